@@ -1,0 +1,94 @@
+import type { ExpoConfig } from 'expo/config';
+import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
+
+const { env } = process;
+const region = env.ROVENDIX_REGION === 'ksa' ? 'ksa' : 'uae';
+const settings = readSettings(env, region, LOCAL_ORIGINS[region]);
+const site = new URL(settings.APP_API_URL);
+const isSecureSite = site.protocol === 'https:';
+
+const NAVY = '#141652';
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+// A service's plugin stops the build when its key or file is missing.
+const onlyWith = (setting: string | undefined, ...plugins: Plugins) => (setting ? plugins : []);
+
+const config: ExpoConfig = {
+  name: 'Rovendix',
+  slug: `rovendix-${region}`,
+  version: settings.APP_VERSION,
+  scheme: [
+    settings.MODE === 'staging' ? settings.STAGING_SCHEME : settings.APP_SCHEME,
+    settings.Adjust_Scheme,
+  ],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/app-icon.png',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: {
+    enabled: settings.UPDATES_URL !== '',
+    url: settings.UPDATES_URL || undefined,
+    checkAutomatically: 'NEVER',
+  },
+  ios: {
+    bundleIdentifier: settings.GooglePackageName,
+    googleServicesFile: env.GOOGLE_SERVICES_PLIST,
+    associatedDomains: isSecureSite ? [`applinks:${site.host}`] : [],
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp'] },
+  },
+  android: {
+    package: settings.GooglePackageName,
+    googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: NAVY },
+    intentFilters: isSecureSite
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: { scheme: 'https', host: site.host },
+          },
+        ]
+      : [],
+  },
+  web: { output: 'single' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { backgroundColor: NAVY, image: './src/assets/adaptive-icon.png', imageWidth: 200 },
+    ],
+    ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This lets us show you fewer ads that do not interest you.' },
+    ],
+    [
+      'expo-build-properties',
+      { android: { usesCleartextTraffic: !isSecureSite }, ios: { useFrameworks: 'static' } },
+    ],
+    'expo-secure-store',
+    ...onlyWith(
+      env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST,
+      '@react-native-firebase/app',
+      '@react-native-firebase/crashlytics',
+      '@react-native-firebase/perf',
+    ),
+    ...onlyWith(settings.FACEBOOK_APP_ID, [
+      'react-native-fbsdk-next',
+      {
+        appID: settings.FACEBOOK_APP_ID,
+        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Rovendix',
+        scheme: `fb${settings.FACEBOOK_APP_ID}`,
+      },
+    ]),
+    ...onlyWith(settings.ADS_ANDROID_APP_ID || settings.ADS_IOS_APP_ID, [
+      'react-native-google-mobile-ads',
+      { androidAppId: settings.ADS_ANDROID_APP_ID, iosAppId: settings.ADS_IOS_APP_ID },
+    ]),
+  ],
+  extra: { settings },
+};
+
+export default config;

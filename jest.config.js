@@ -1,0 +1,43 @@
+import expoPreset from 'jest-expo/jest-preset.js';
+
+const shared = {
+  roots: ['<rootDir>/src'],
+  resolver: '<rootDir>/test/resolver.cjs',
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+};
+
+const aliases = {
+  '\\.(svg|png|jpg|ttf|wasm)$': '<rootDir>/test/asset.ts',
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@test/(.*)$': '<rootDir>/test/$1',
+};
+
+const untranspiled = 'react-redux|redux|@shopify|@noble|@mdi|simple-icons';
+
+export default {
+  testTimeout: 20_000,
+  projects: [
+    {
+      ...shared,
+      displayName: 'logic',
+      testMatch: ['**/*.test.ts'],
+      testEnvironment: 'node',
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'], caller: { platform: 'web' } }],
+      },
+      transformIgnorePatterns: ['/node_modules/(?!(@noble|@react-navigation|expo))'],
+      moduleNameMapper: { ...aliases, '^react-native$': 'react-native-web' },
+      globals: { __DEV__: false },
+    },
+    {
+      ...shared,
+      displayName: 'screens',
+      preset: 'jest-expo',
+      testMatch: ['**/*.test.tsx'],
+      transformIgnorePatterns: expoPreset.transformIgnorePatterns.map((pattern) =>
+        pattern.replace('(?!(', `(?!(${untranspiled}|`),
+      ),
+      moduleNameMapper: aliases,
+    },
+  ],
+};

@@ -1,0 +1,37 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { type Region, readSettings } from '../../src/platform/default-settings.ts';
+
+const HASHED_FILES = ['/_expo/*', '/assets/*'];
+
+/** Serves the browser build of the app, with the settings of one edition written into its page. */
+export function site({ webRoot, region }: { webRoot: string | undefined; region: Region }) {
+  const app = new Hono();
+  if (!webRoot) return app;
+
+  app.get('/', async (c) => {
+    const settings = readSettings(process.env, region, `${new URL(c.req.url).origin}/`);
+    const script = `<script>buildSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')}</script>`;
+    const page = await readFile(join(webRoot, 'index.html'), 'utf8');
+    c.header('Cache-Control', 'no-cache');
+    return c.html(page.replace('</head>', () => `${script}</head>`));
+  });
+  app.get('/phone', serveStatic({ path: join(import.meta.dirname, 'phone.html') }));
+  app.get('/mark.svg', serveStatic({ path: join(import.meta.dirname, '../../src/assets/mark.svg') }));
+
+  app.use('/_expo/*', compress({ encoding: 'gzip' }));
+  for (const path of HASHED_FILES) {
+    app.get(
+      path,
+      async (c, next) => {
+        await next();
+        if (c.res.ok) c.header('Cache-Control', 'public, max-age=31536000, immutable');
+      },
+      serveStatic({ root: webRoot }),
+    );
+  }
+  return app;
+}

@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+config.resolver.assetExts.push('wasm');
+config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].flat();
+
+// The gallery is built like the app, from another entry.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, (name === '@/app/entry' && process.env.OTHER_ENTRY) || name, platform);
+
+module.exports = config;

@@ -1,0 +1,79 @@
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens, type RouteName } from '@/constants/app-screens';
+import { isDev, isKSA } from '@/constants/edition';
+import type { ParamList, ParamsOf } from './route-params';
+import { isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
+
+type Navigator = NavigationContainerRef<ParamList>;
+type StackState = { routes: readonly { name: string }[] };
+
+const KEEP_TAB_BAR: string[] = [appScreens.password_setup, appScreens.profile_info_setup];
+
+let navigator: Navigator | null = null;
+
+const ready = () => (navigator?.isReady() ? navigator : undefined);
+
+function activeTab() {
+  const state = ready()?.getRootState();
+  return state?.routes[state.index];
+}
+
+/** A shared route opens in the active tab, a stack's own route in its tab; an open screen is returned to. */
+function navigate<Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) {
+  const active = activeTab();
+  if (!active) return;
+  if (isTab(routeName)) return ready()?.dispatch(CommonActions.navigate(routeName, params));
+
+  const tab = tabOwning(routeName) ?? (active.name as TabName);
+  const isFirstScreen = OWN_ROUTES[tab][0] === routeName;
+  ready()?.dispatch(
+    tab === active.name
+      ? CommonActions.navigate(routeName, params, { pop: true })
+      : CommonActions.navigate(tab, { screen: routeName, params, initial: isFirstScreen, pop: true }),
+  );
+}
+
+export const NavigationService = {
+  setTopLevelNavigator(next: Navigator | null) {
+    navigator = next;
+  },
+
+  isReady: () => ready() !== undefined,
+
+  navigate,
+
+  /** Opens one more copy of a shared route, over any that is open. */
+  push<Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) {
+    ready()?.dispatch(StackActions.push(routeName, params));
+  },
+
+  goBack() {
+    if (ready()?.canGoBack()) ready()?.goBack();
+  },
+
+  /** Makes this route the only one of the active stack. */
+  resetStackTo(routeName: RouteName) {
+    const target = activeTab()?.state?.key;
+    ready()?.dispatch({ ...CommonActions.reset({ routes: [{ name: routeName }] }), target });
+  },
+
+  resetToHome(params?: ParamsOf<typeof appScreens.home_screen>) {
+    if (activeTab()?.state?.index) ready()?.dispatch(StackActions.popToTop());
+    navigate(appScreens.home_screen, params);
+  },
+
+  navigationOptions: (stack: StackState | undefined) => ({
+    tabBarVisible: !stack || stack.routes.length < 2 || NavigationService.shouldShowTabBar(stack),
+  }),
+
+  shouldShowTabBar(stack: StackState) {
+    const top = stack.routes.at(-1);
+    return !top || KEEP_TAB_BAR.includes(top.name);
+  },
+
+  navigationEnvironmentPath() {
+    if (isDev()) return isKSA() ? AppConstants.BASE_URL_STAGING_KSA : AppConstants.BASE_URL_STAGING_UAE;
+    return isKSA() ? AppConstants.BASE_URL_PRODUCTION_KSA : AppConstants.BASE_URL_PRODUCTION_UAE;
+  },
+};

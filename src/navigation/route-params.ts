@@ -1,0 +1,32 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { appScreens, RouteName } from '@/constants/app-screens';
+
+type Screens = typeof appScreens;
+
+/**
+ * What each route is opened with. A route whose parameters are records of a higher room adds its line from
+ * there: `declare module '@/navigation/route-params' { interface RouteParams { … } }`.
+ */
+export interface RouteParams {
+  Browse: { isFiltersSelected?: boolean; REFRESH_FILTERS?: number } | undefined;
+  HomeScreen:
+    | {
+        magicLinkToken?: string;
+        userDeleted?: boolean;
+        loginFromMore?: boolean;
+        userPreviouslyExists?: boolean;
+        name?: string;
+        logoutFromMore?: boolean;
+      }
+    | undefined;
+  LanguageSwitcherScreen: { isFromMore?: string } | undefined;
+  SellerPortalBottom: { carId?: string; subScreenName?: string } | undefined;
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : object | undefined;
+
+export type ParamList = { [Name in RouteName]: ParamsOf<Name> };
+
+export type ScreenProps<Key extends keyof Screens> = NativeStackScreenProps<ParamList, Screens[Key]>;

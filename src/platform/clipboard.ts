@@ -1,0 +1,1 @@
+export const copyToClipboard = (text: string): Promise<void> => navigator.clipboard.writeText(text);

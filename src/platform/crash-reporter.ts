@@ -1,0 +1,10 @@
+import { createBugsnagReporter } from './bugsnag-reporter';
+import { type CrashReporter, keylessReporter } from './crash-journal';
+import { settings } from './settings';
+
+export const crashReporter: CrashReporter = settings.BUGSNAG_API_KEY
+  ? createBugsnagReporter(async (options) => {
+      const { default: Bugsnag } = await import('@bugsnag/js');
+      return Bugsnag.start({ ...options, apiKey: settings.BUGSNAG_API_KEY });
+    })
+  : keylessReporter;

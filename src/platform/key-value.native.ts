@@ -1,0 +1,35 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+import type { KeyValue } from './key-value';
+
+const TOKEN_KEYS = ['userDefaultsToken', 'userDefaultsSellerToken'];
+
+const plain: KeyValue = {
+  read: (key) => AsyncStorage.getItem(key),
+  write: (key, value) => AsyncStorage.setItem(key, value),
+  remove: (key) => AsyncStorage.removeItem(key),
+};
+
+const secure: KeyValue = {
+  async read(key) {
+    // Earlier versions kept the tokens with everything else.
+    const unprotected = await plain.read(key);
+    if (unprotected !== null) await secure.write(key, unprotected);
+    return SecureStore.getItemAsync(key);
+  },
+  async write(key, value) {
+    await SecureStore.setItemAsync(key, value);
+    await plain.remove(key);
+  },
+  async remove(key) {
+    await Promise.all([SecureStore.deleteItemAsync(key), plain.remove(key)]);
+  },
+};
+
+const storeOf = (key: string) => (TOKEN_KEYS.includes(key) ? secure : plain);
+
+export const keyValue: KeyValue = {
+  read: (key) => storeOf(key).read(key),
+  write: (key, value) => storeOf(key).write(key, value),
+  remove: (key) => storeOf(key).remove(key),
+};

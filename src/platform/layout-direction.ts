@@ -1,0 +1,22 @@
+import { keyValue, readNow } from './key-value';
+
+export type LayoutDirection = {
+  /** The direction that this run started with. */
+  readonly isRTL: boolean;
+  /** Takes effect at the next start. */
+  forceRTL(isRTL: boolean): void;
+  /** For the view around the app. */
+  readonly rootProps: object;
+};
+
+const KEY = 'layoutDirection';
+const isRTL = readNow(KEY) === 'rtl';
+const rootProps = isRTL ? { dir: 'rtl', lang: 'ar' } : { dir: 'ltr', lang: 'en' };
+
+if (typeof document !== 'undefined') Object.assign(document.documentElement, rootProps);
+
+export const layoutDirection: LayoutDirection = {
+  isRTL,
+  rootProps,
+  forceRTL: (next) => void keyValue.write(KEY, next ? 'rtl' : 'ltr'),
+};

@@ -1,0 +1,19 @@
+import { defaultSettings, type Region } from '@/platform/default-settings';
+import { settings } from '@/platform/settings';
+import { type RunningBackend, spawnBackend } from './spawn-backend';
+import { steer } from './steer';
+
+/** Runs the local backend for this test file, points the settings at it and resets it before each test. */
+export function useLocalBackend(region: Region = 'uae') {
+  let running: RunningBackend;
+  const backend = steer(() => running[region]);
+
+  beforeAll(async () => {
+    running = await spawnBackend();
+    Object.assign(settings, defaultSettings(region, running[region]));
+  });
+  beforeEach(() => backend.reset());
+  afterAll(() => running.stop());
+
+  return backend;
+}

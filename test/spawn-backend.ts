@@ -1,0 +1,23 @@
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+
+export type RunningBackend = { uae: string; ksa: string; stop(): void };
+
+/** Starts the local backend in a process of its own, on free ports. */
+export function spawnBackend(webRoot?: string): Promise<RunningBackend> {
+  const child = spawn(process.execPath, ['local-backend/main.ts'], {
+    env: { ...process.env, PORT: '0', WEB_BUILD: webRoot },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const addresses: Record<string, string> = {};
+
+  return new Promise((resolve, reject) => {
+    child.once('exit', (code) => reject(new Error(`The local backend ended with ${code}`)));
+    createInterface({ input: child.stdout }).on('line', (line) => {
+      const [, edition, address] = /(UAE|KSA)\s+(http\S+)/.exec(line) ?? [];
+      if (edition && address) addresses[edition] = address;
+      const { UAE: uae, KSA: ksa } = addresses;
+      if (uae && ksa) resolve({ uae, ksa, stop: () => child.kill() });
+    });
+  });
+}

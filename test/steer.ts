@@ -1,0 +1,52 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+type Fault = { path?: string; status?: number; body?: unknown; delayMs?: number; times?: number };
+
+export type SentRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: Record<string, unknown>;
+  status: number;
+};
+
+/** The control addresses of a local backend. */
+export function steer(origin: () => string) {
+  async function control<Reply>(path: string, body?: object): Promise<Reply> {
+    const post = {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    };
+    const reply = await fetch(`${origin()}_control/${path}`, body && post);
+    const text = await reply.text();
+    if (!reply.ok) throw new Error(`_control/${path} answered ${reply.status}: ${text}`);
+    return text && JSON.parse(text);
+  }
+
+  const requests = (path: string) => control<SentRequest[]>(`requests?path=${encodeURIComponent(path)}`);
+
+  return {
+    get origin() {
+      return origin();
+    },
+    control,
+    requests,
+    reset: () => control('reset', {}),
+    fault: (fault: Fault) => control('faults', fault),
+    clearFaults: () => control('faults', { clear: true }),
+
+    /** The requests to a path, once at least `count` of them are answered. */
+    async received(path: string, count = 1): Promise<SentRequest[]> {
+      for (let attempt = 0; attempt < 200; attempt++) {
+        const answered = (await requests(path)).filter((request) => request.status);
+        if (answered.length >= count) return answered;
+        await pause(50);
+      }
+      throw new Error(`Fewer than ${count} requests reached ${path}`);
+    },
+  };
+}
+
+export type Backend = ReturnType<typeof steer>;

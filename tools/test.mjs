@@ -1,0 +1,11 @@
+import { installPackages, node, run } from './run.mjs';
+
+await installPackages();
+await run('tsc', ['--noEmit']);
+await run('biome', ['ci', '--error-on-warnings']);
+await run('jest');
+await run(node, ['--test', 'local-backend/**/*.test.ts']);
+
+await run(node, ['tools/install-browser.ts']);
+await run(node, ['tools/build.ts']);
+await run(node, ['--test', '--test-concurrency=3', 'e2e/**/*.test.ts']);
