@@ -1,0 +1,40 @@
+/** Who asks. With the operation, it names each query in the search service's logs. */
+export const algoliaRequestOriginMapper = {
+  LISTING: 'Listing',
+  HOME: 'Home',
+  FILTERS: 'Filters',
+  CAR_DETAIL: 'CarDetail',
+  BOOK_TEST_DRIVE: 'BookTestDrive',
+  APPOINTMENT_BOOKING: 'AppointmentBooking',
+  APP_ROOT: 'AppRoot',
+  FEATURED_LISTING: 'FeaturedListing',
+  RECENT_CARS: 'RecentCars',
+  FAVORITE_CARS: 'FavoriteCars',
+  RECOMMEND_CARS: 'RecommendCars',
+  USER_SIMILAR_CARS: 'UserSimilarCars',
+  DEEP_LINK: 'DeepLink',
+  NOTIFICATION: 'Notification',
+  SELLER_PORTAL: 'SellerPortal',
+} as const;
+
+export const algoliaOperationMapper = {
+  MAKES_MODELS_TRIMS_SEARCH: 'MAKES_MODELS_TRIMS_SEARCH',
+  MAKES_MODELS_TRIMS_SEARCH_FROM_HOME: 'MAKES_MODELS_TRIMS_SEARCH_FROM_HOME',
+  MAKES_MODELS_TRIMS_SEARCH_FROM_FILTERS: 'MAKES_MODELS_TRIMS_SEARCH_FROM_FILTERS',
+  MAKES_MODELS_TRIMS_SEARCH_FROM_LISTING: 'MAKES_MODELS_TRIMS_SEARCH_FROM_LISTING',
+  FIRST_LISTING_PAGE_RESULT: 'FIRST_LISTING_PAGE_RESULT',
+  LISTING_PAGE_PAGINATION_RESULT: 'LISTING_PAGE_PAGINATION_RESULT',
+  FILTER_APPLIED: 'FILTER_APPLIED',
+  COMPUTE_RECOMMENDED_CARS: 'COMPUTE_RECOMMENDED_CARS',
+  SHOW_RECOMMENDED_CARS: 'SHOW_RECOMMENDED_CARS',
+  SHOW_SIMILAR_CARS: 'SHOW_SIMILAR_CARS',
+  SHOW_SIMILAR_CARS_ON_DETAIL: 'SHOW_SIMILAR_CARS_ON_DETAIL',
+  SHOW_RECENT_VIEWED_CAR: 'SHOW_RECENT_VIEWED_CAR',
+  SHOW_FAVORITE_CAR: 'SHOW_FAVORITE_CAR',
+  SORT_APPLIED: 'SORT_APPLIED',
+  FILTER_RESULT_COUNT: 'FILTER_RESULT_COUNT',
+  DETAIL_CAR: 'DETAIL_CAR',
+} as const;
+
+export type RequestOrigin = (typeof algoliaRequestOriginMapper)[keyof typeof algoliaRequestOriginMapper];
+export type RequestOperation = keyof typeof algoliaOperationMapper;

@@ -1,0 +1,288 @@
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { createLatest } from '@/helpers/latest';
+import { getAlgoliaObject } from '@/helpers/search-state';
+import { settings } from '@/platform/settings';
+import {
+  applyFinanceMode,
+  badgesPart,
+  facetFiltersOf,
+  fuelTypePart,
+  numericFiltersOf,
+  priceGuidancePart,
+  sliderPart,
+} from './filter-expressions';
+import {
+  FINANCE_CHOICES,
+  getDefaultFinanceChoices,
+  getFinanceLimits,
+  loadFinanceChoices,
+  storeFinanceChoices,
+} from './finance-preferences';
+import { rememberSearch } from './recent-search';
+import { type AlertStatus, type SavedSearch, takeSnapshot, toFilters } from './saved-search';
+import { SearchFields } from './search-fields';
+import {
+  countFilterKinds,
+  type FilterState,
+  type GroupTag,
+  getAllCitiesLabel,
+  getMaxYear,
+  isMileageRangeChanged,
+  isPriceRangeChanged,
+  isYearRangeChanged,
+  MAX_MILEAGE,
+  MAX_PRICE,
+  MIN_MILEAGE,
+  MIN_PRICE,
+  SearchFilters,
+} from './search-filters';
+import { indexesBySortType } from './sort-indexes';
+
+/** The one search of the app: what can be asked about it and done to it, short of running it. */
+export class SearchState extends SearchFields {
+  #latestRestore = createLatest();
+
+  // Starting values
+
+  initializeDefaultValuesFromRemoteConfig() {
+    Object.assign(this, getFinanceLimits(), getDefaultFinanceChoices());
+    this.yearMaxValue = getMaxYear();
+    this.country_id = settings.countryId;
+  }
+
+  async updateYearFromConfig() {
+    this.yearMaxValue = getMaxYear();
+  }
+
+  resetFinanceValues() {
+    this.isFinanceSelected = false;
+    Object.assign(this, getFinanceLimits());
+    this.initializeNonDefaultFinancingValues();
+  }
+
+  /** Restores the buyer's stored choices, but for those that are set anew while they are being read. */
+  async initializeNonDefaultFinancingValues() {
+    const isCurrent = this.#latestRestore.begin();
+    const wasAssigned = this.watchAssignments();
+    const stored = await loadFinanceChoices();
+    if (!isCurrent()) return;
+    for (const name of FINANCE_CHOICES) {
+      if (!wasAssigned(name)) this[name] = stored[name];
+    }
+  }
+
+  resetDefaultFinancingValues() {
+    const defaults = getDefaultFinanceChoices();
+    Object.assign(this, defaults);
+    return storeFinanceChoices(defaults);
+  }
+
+  // What is chosen
+
+  isEmiChanged() {
+    return this.emiSelectedMinValue !== this.emiMinValue || this.emiSelectedMaxValue !== this.emiMaxValue;
+  }
+
+  isDownPaymentChanged() {
+    return this.downPayment !== this.downPaymentDefaultValue;
+  }
+
+  isLoanPeriodChanged() {
+    return this.loanPeriodYears !== this.loanPeriodYearsDefaultValue;
+  }
+
+  isFinancingChanged() {
+    return this.#countFinanceChanges() > 0;
+  }
+
+  isYearSliderChanged(state: FilterState = this) {
+    return isYearRangeChanged(state);
+  }
+
+  isMileageSliderChanged(state: FilterState = this) {
+    return isMileageRangeChanged(state);
+  }
+
+  isPriceSliderChanged(state: FilterState = this) {
+    return isPriceRangeChanged(state);
+  }
+
+  isSliderChanged(state: FilterState = this) {
+    const ranges = [isYearRangeChanged, isMileageRangeChanged, isPriceRangeChanged];
+    return ranges.some((isChanged) => isChanged(state)) || this.isFinancingChanged();
+  }
+
+  isLocationFilterSelected() {
+    return this.currentCityId.length > 0;
+  }
+
+  isMyListSelected() {
+    return this.groupTags.length > 0;
+  }
+
+  getFiltersCount() {
+    return countFilterKinds(this) + this.#countFinanceChanges();
+  }
+
+  /** Colour ids are counted, but without their names they filter nothing. */
+  isFiltersSelected() {
+    return countFilterKinds({ ...this, colorsIds: [] }) > 0 || this.isFinancingChanged();
+  }
+
+  isOnlyBadgesSelected({ exemptBadges = [] }: { exemptBadges?: readonly string[] } = {}) {
+    const hasExemptBadge = this.badges.some((badge) => exemptBadges.includes(badge));
+    return this.badges.length > 0 && !hasExemptBadge && this.getFiltersCount() === 1;
+  }
+
+  #countFinanceChanges() {
+    if (!this.isFinanceSelected) return 0;
+    return [this.isEmiChanged(), this.isDownPaymentChanged(), this.isLoanPeriodChanged()].filter(Boolean)
+      .length;
+  }
+
+  // Makes, models and the buyer's own lists
+
+  setTagFilters(tags: readonly (string | null | undefined)[]) {
+    this.makeModelTags = tags.map((tag) => tag?.toLowerCase() ?? '');
+  }
+
+  addToTagFilters(tag: string | undefined) {
+    if (tag) this.makeModelTags = [...this.makeModelTags, tag.toLowerCase()];
+  }
+
+  clearTagFilters() {
+    this.makeModelTags = [];
+  }
+
+  setGroupTagFilters(groupTags: readonly GroupTag[]) {
+    this.groupTags = groupTags;
+  }
+
+  saveSelectedSearchSuggestion(text: string) {
+    this.selectedSearchSuggestion = text;
+  }
+
+  /** The name of the make or model in the app language, when exactly one is searched for. */
+  getSearchText(): string {
+    const [tag, ...others] = this.makeModelTags;
+    if (!tag || others.length > 0) return '';
+    return FirebaseManager.sharedInstance.getCompleteMakeModelTranslationUsingIterations(tag);
+  }
+
+  // Clearing
+
+  /** Turns finance mode off, too. The sort stays. */
+  clearFilters() {
+    const { hasPriceGuidance, downPayment, loanPeriodYears, emiSelectedMinValue, emiSelectedMaxValue } = this;
+    const kept = { hasPriceGuidance, downPayment, loanPeriodYears, emiSelectedMinValue, emiSelectedMaxValue };
+    Object.assign(this, { ...new SearchFilters(), ...kept });
+    this.currentFilters = this.defaultFilters;
+    this.resetFinanceValues();
+  }
+
+  clearSliderFilters() {
+    this.yearMinValue = AppConstants.YEAR_MIN;
+    this.yearMaxValue = getMaxYear();
+    this.mileageMinValue = MIN_MILEAGE;
+    this.mileageMaxValue = MAX_MILEAGE;
+    this.priceMinValue = MIN_PRICE;
+    this.priceMaxValue = MAX_PRICE;
+    this.currentFilters = this.defaultFilters;
+  }
+
+  clearLocationFilters() {
+    this.currentCity = getAllCitiesLabel();
+    this.currentCityId = [];
+    this.currentFilters = this.defaultFilters;
+  }
+
+  // Snapshots
+
+  prepareRecentSearchObject(source: SavedSearch = {}): SavedSearch {
+    if (Object.keys(source).length > 0) return takeSnapshot(source);
+    return this.getFiltersCount() > 0 ? takeSnapshot(this) : {};
+  }
+
+  async saveRecentSearch(alsoLast = true) {
+    if (this.getFiltersCount() > 0) await rememberSearch(takeSnapshot(this), alsoLast);
+  }
+
+  /** Loads a kept search; the caller runs `addFilters` afterwards. */
+  setFiltersObj(search: SavedSearch, clearSaved = false) {
+    const { selectedSearchSuggestion: _ignored, ...filters } = toFilters(search);
+    Object.assign(this, filters, { isSaved: filters.isSaved && !clearSaved });
+    if (!this.isFiltersSelected()) return;
+    const { emiSelectedMinValue, emiSelectedMaxValue } = this;
+    storeFinanceChoices({ emiSelectedMinValue, emiSelectedMaxValue });
+  }
+
+  getAlertStatusObject(): AlertStatus {
+    const { nPages, isSaved } = this;
+    return { ...getAlgoliaObject(this), nPages, isSaved, filtersCount: this.getFiltersCount() };
+  }
+
+  // The filter expressions
+
+  /** Builds the filter string anew. Run it after changing the filters, before the next query. */
+  addFilters(state: FilterState = this) {
+    state.currentFilters = this.defaultFilters;
+    this.addSliderFilters(state);
+    this.addBadgesFilters(state);
+    this.addFuelTypeFilter(state);
+    this.addPriceGuidanceFilters(state);
+  }
+
+  addSliderFilters(state: FilterState = this) {
+    if (state.isFinanceSelected) applyFinanceMode(state);
+    this.#append(state, sliderPart(state, state.emiMaxValue ?? this.emiMaxValue));
+  }
+
+  addBadgesFilters(state: FilterState = this) {
+    this.#append(state, badgesPart(state));
+  }
+
+  addFuelTypeFilter(state: FilterState = this) {
+    this.#append(state, fuelTypePart(state));
+  }
+
+  addPriceGuidanceFilters(state: FilterState = this) {
+    this.#append(state, priceGuidancePart(state));
+  }
+
+  createFacetFilters(state: FilterState = this) {
+    return facetFiltersOf(state);
+  }
+
+  createNumericFilters(state: FilterState = this) {
+    return numericFiltersOf(state, this.country_id);
+  }
+
+  #append(state: FilterState, part: string) {
+    state.currentFilters = (state.currentFilters ?? this.defaultFilters) + part;
+  }
+
+  // The sort
+
+  /** `order` is 0 for ascending. A sort type without an index of its own keeps the current one. */
+  sortOrderSelected(sortType: string, order: number) {
+    const sortOrder = order === 0 ? 'asc' : 'desc';
+    this.currentIndex = indexesBySortType[sortType]?.[sortOrder] ?? this.currentIndex;
+    this.sortType = sortType;
+    this.sortOrder = sortOrder;
+  }
+
+  clearSortOrder() {
+    this.updateIndexBasedOnEnvironment();
+    this.sortType = '';
+    this.sortOrder = '';
+  }
+
+  isSortFiltersSelected() {
+    return this.sortType !== '' && this.sortOrder !== '';
+  }
+
+  updateIndexBasedOnEnvironment() {
+    this.currentIndex = AppConstants.BASIC_INDEX_NAME;
+  }
+}
