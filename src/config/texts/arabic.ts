@@ -845,7 +845,7 @@ export const ArabicTranslations = {
   offer_success_title: 'ممتاز، سنتصل بك ونزورك إذا أبدى المشتري اهتمامه!',
   offer_success_subtitle: 'جارٍ الرجوع إلى العروض...',
   no_offer_message: 'لا توجد عروض بانتظار ردّك',
-  offer: 'العرض',
+  offer: 'اعرض',
   your_offer_dismissed: 'تم تجاهل العرض',
   last_price_message: 'السعر النهائي، الغير قابل للتفاوض هو <currency> <amount>',
 
@@ -1277,7 +1277,7 @@ export const ArabicTranslations = {
   deposit_to_reserve_car: 'ادفع عربونًا لحجز السيارة.',
   where: 'المكان',
   rovendian: 'يرافقك في تجربة القيادة',
-  appointment: 'الموعد',
+  appointment: 'بموعد',
   bullet_4: 'احجز',
   warranty_includes_heading: 'يشمل الضمان',
   test_drive_appointment: 'موعد تجربة القيادة',

@@ -853,7 +853,7 @@ export const EnglishTranslations = {
   offer_success_title: 'Great, we’ll call & visit if buyer shows interest!',
   offer_success_subtitle: 'Redirecting you back to offers...',
   no_offer_message: 'No offers requiring a response',
-  offer: 'Offer',
+  offer: 'offer',
   your_offer_dismissed: 'Your offer has been dismissed',
   last_price_message: 'My last, non-negotiable, price is <currency> <amount>',
 
@@ -1295,7 +1295,7 @@ export const EnglishTranslations = {
   deposit_to_reserve_car: 'Place a deposit to reserve the car.',
   where: 'Where',
   rovendian: 'Joining you for test drive',
-  appointment: 'Appointment',
+  appointment: 'appointment',
   bullet_4: 'Reserve',
   warranty_includes_heading: 'The warranty includes',
   test_drive_appointment: 'Test drive appointment',
