@@ -1,0 +1,2 @@
+export * as ActionCreators from './actions';
+export * from './actions';

@@ -1,0 +1,27 @@
+import { logData } from '@/helpers/debug-helpers';
+import { ApiService } from '@/network/api-service';
+import { haveSameIds } from '../car-id';
+import { FavoritesManager } from '../favorites-manager';
+import type { AppThunk } from '../state-store';
+import { fetchFavouritesData } from './favorites';
+import { fetchRecommended } from './recommendations';
+import { fetchRecentCars, initializeSeenCars } from './viewed-cars';
+
+/** Adopts the favourites that the backend keeps for the user, and reloads the lists if they differ. */
+export const fetchUserFavoriteCars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const favorites = FavoritesManager.sharedInstance;
+  const user = getState().authReducer.authUserObject;
+  try {
+    const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
+    const ids = reply.data.response?.carIds;
+    const isSameUser = getState().authReducer.authUserObject.token === user.token;
+    if (!ids || !isSameUser || haveSameIds(ids, favorites.favoritesCarArray)) return;
+
+    await favorites.updateFavoriteCarsIDArray(ids);
+    for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended, initializeSeenCars]) {
+      void dispatch(reload());
+    }
+  } catch (error) {
+    logData('favourites of the account', error);
+  }
+};

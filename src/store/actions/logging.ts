@@ -1,0 +1,10 @@
+import { ActionTypes } from '../action-types';
+import type { LogLine, UserJourneyEntry } from '../slices/error-logging';
+
+const { TOGGLE_ON_SCREEN_LOGGER, ADD_NEW_LOG, ADD_NEW_USER_JOURNEY } = ActionTypes.loggingTypes;
+
+export const toggleLogModal = (status: boolean) => ({ type: TOGGLE_ON_SCREEN_LOGGER, payload: { status } });
+
+export const addLog = (log: LogLine) => ({ type: ADD_NEW_LOG, payload: { log } });
+
+export const addUserJourney = (log: UserJourneyEntry) => ({ type: ADD_NEW_USER_JOURNEY, payload: { log } });

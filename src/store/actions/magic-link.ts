@@ -1,0 +1,39 @@
+import { translate } from '@/config/translate';
+import { logData } from '@/helpers/debug-helpers';
+import { ApiService } from '@/network/api-service';
+import { alert } from '@/platform/alert';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { AuthenticationManager } from '../authentication-manager';
+import type { AppThunk } from '../state-store';
+import { resetMagicLink } from './auth';
+
+const COMPLETION_DELAY_MS = 1000;
+
+const showError = (message: string) =>
+  alert.show({ title: translate('error'), message, buttons: [{ text: translate('ok_button') }] });
+
+/** Signs in the seller who opened a sign-in link. */
+export const loginWithMagicLink =
+  (magicLinkToken: string, onSignedIn?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { status, response } =
+        await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
+
+      if (Number(status) === 200 && typeof response === 'object' && response?.token) {
+        SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
+        await AuthenticationManager.sharedInstance.setUserInfo(response, true);
+        setTimeout(() => {
+          dispatch(resetMagicLink());
+          onSignedIn?.();
+        }, COMPLETION_DELAY_MS);
+        return;
+      }
+      if (response === 'Invalid Credentials.') return showError(translate('login_invalid_credentials_error'));
+      if (Number(status) === 422 && typeof response === 'string') return showError(response);
+    } catch (error) {
+      logData('magic link', error);
+    }
+    dispatch(resetMagicLink());
+    showError(translate('generic_error_message1'));
+  };

@@ -1,0 +1,105 @@
+import { logData } from '@/helpers/debug-helpers';
+import { createLatest } from '@/helpers/latest';
+import { ApiService } from '@/network/api-service';
+import type { PrePublishingCarData } from '@/network/pre-publishing-data';
+import { PrePublishingActionTypes } from '../action-types';
+import type { CarId } from '../car-id';
+import type { InspectionBooking, ScheduleInspection } from '../slices/pre-publishing';
+import type { AppThunk } from '../state-store';
+import { dispatching } from './dispatching';
+import { isInvalidCredentials } from './seller-replies';
+
+const latestAd = createLatest();
+
+const fetchInspectionReport =
+  (inspectionId: number | string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = latestAd.join();
+    try {
+      const { inspection, scratches } = await ApiService.sharedInstance.getCarDetailInspection(inspectionId);
+      if (!isCurrent()) return;
+      dispatch({
+        type: PrePublishingActionTypes.SET_PRE_PUBLISH_INSPECTION_DATA,
+        payload: { inspection, scratches },
+      });
+    } catch (error) {
+      logData('ad under creation', error);
+    }
+  };
+
+export const fetchPrepublishingCarData =
+  (
+    authToken: string,
+    carId: CarId,
+    onInvalidCredentials?: () => void,
+    originScreen = '',
+    screenName = '',
+    onSuccess?: (ad: PrePublishingCarData) => void,
+    logOutUser?: () => void,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = latestAd.begin();
+    const type = PrePublishingActionTypes.FETCH_PRE_PUBLISHING_CAR_DATA;
+    const ended = { isLoading: false, originScreen, screenName };
+    try {
+      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(
+        authToken,
+        carId,
+        logOutUser,
+      );
+      if (!isCurrent()) return;
+      if (status !== 200 && isInvalidCredentials(data)) onInvalidCredentials?.();
+      if (status === 200 && data?.adDetailsData && data.reviewAndPublishSection) {
+        const ad = { ...data, reviewAndPublishSection: { ...data.reviewAndPublishSection, inspection: {} } };
+        onSuccess?.(ad);
+        dispatch({ type, payload: { ...ended, isApiError: false, prePublishingCarData: ad, carId } });
+        if (ad.inspectionID) void dispatch(fetchInspectionReport(ad.inspectionID));
+        return;
+      }
+    } catch (error) {
+      logData('ad under creation', error);
+      if (!isCurrent()) return;
+    }
+    dispatch({ type, payload: { ...ended, isApiError: true, prePublishingCarData: {} } });
+  };
+
+/** Reloads the ad after one of its steps has changed it. A failure keeps the record as it was. */
+export const updatePrePublishingData =
+  (authToken: string, carId: CarId, logOutUser?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = latestAd.join();
+    try {
+      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(
+        authToken,
+        carId,
+        logOutUser,
+      );
+      if (status !== 200 || !data || !isCurrent()) return;
+      dispatch({
+        type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
+        payload: { isLoading: false, isApiError: false, prePublishingCarData: data, carId },
+      });
+    } catch (error) {
+      logData('ad under creation', error);
+    }
+  };
+
+export const resetPrepublishingCarData = (): AppThunk => (dispatch) => {
+  latestAd.cancel();
+  dispatch({ type: PrePublishingActionTypes.RESET_PREPUBLISHING_AD_DATA });
+};
+
+export const setScheduleInspectionData = (payload: ScheduleInspection) =>
+  dispatching({ type: PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_DATA, payload });
+
+export const setScheduleInspectionBookingData = (payload: InspectionBooking) =>
+  dispatching({ type: PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_BOOKING_DATA, payload });
+
+export const PrePublishingActions = {
+  ...PrePublishingActionTypes,
+  fetchPrepublishingCarData,
+  updatePrePublishingData,
+  resetPrepublishingCarData,
+  setScheduleInspectionData,
+  setScheduleInspectionBookingData,
+};

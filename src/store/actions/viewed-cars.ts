@@ -1,0 +1,66 @@
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { createLatest } from '@/helpers/latest';
+import type { ListingHit } from '@/search/listing-hit';
+import { ActionTypes } from '../action-types';
+import { type CarId, joinCars, withIdFirst } from '../car-id';
+import { fetchCarouselCars, findCar } from '../cars-by-id';
+import type { BuyerState } from '../slices/buyer';
+import type { AppThunk } from '../state-store';
+import { createStoredList } from '../stored-list';
+
+const recentIds = createStoredList<string>(AppConstants.RECENT_CARS_STORAGE_KEY);
+const seenIds = createStoredList<string>(AppConstants.SEEN_CARS_ID_LIST);
+const latestLoad = createLatest();
+
+export const addToRecentCars =
+  (carId: CarId, car?: ListingHit, shouldFetch = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await recentIds.load();
+    const limit = FirebaseManager.sharedInstance.remoteConfig[AppConstants.MAX_RECENT_COUNT];
+    const listIdsRecent = withIdFirst(recentIds.items, carId);
+    void recentIds.save(listIdsRecent.slice(0, limit));
+
+    const add = (item?: ListingHit) => {
+      if (item) dispatch({ type: ActionTypes.ADD_TO_RECENT, payload: { item, listIdsRecent, limit } });
+    };
+    if (shouldFetch) void findCar('recent', carId).then(add);
+    else add(car);
+  };
+
+const showRecent = (changes: Partial<BuyerState>) => ({
+  type: ActionTypes.FETCH_RECENT,
+  payload: {
+    listIdsRecent: [...recentIds.items],
+    loadingRecent: false,
+    errorRecent: '',
+    listRecent: [],
+    ...changes,
+  },
+});
+
+/** Ends once the search has been started; its answer is dispatched when it comes. */
+export const fetchRecentCars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await recentIds.load();
+  if (recentIds.items.length === 0) return;
+
+  const isCurrent = latestLoad.begin();
+  dispatch(showRecent({ loadingRecent: true }));
+  void fetchCarouselCars('recent', recentIds.items).then(
+    (cars) => {
+      const viewedMeanwhile = getState().buyerProps.listRecent;
+      if (isCurrent()) dispatch(showRecent({ listRecent: joinCars(viewedMeanwhile, cars) }));
+    },
+    (errorRecent) => isCurrent() && dispatch(showRecent({ errorRecent })),
+  );
+};
+
+export const addToSeenCars =
+  (carId?: CarId): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await seenIds.load();
+    if (carId) await seenIds.save(withIdFirst(seenIds.items, carId));
+    dispatch({ type: ActionTypes.ADD_TO_SEEN, payload: { seenCarsIdlist: [...seenIds.items] } });
+  };
+
+export const initializeSeenCars = () => addToSeenCars();

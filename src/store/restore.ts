@@ -1,0 +1,33 @@
+import { AppConstants } from '@/constants/app-constants';
+import { storage } from '@/platform/storage';
+import { setAdTypeBannerVisible } from './actions/browse';
+import { setEligibilityInfo } from './actions/explore';
+import { setPortalType } from './actions/sell';
+import { initializeSeenCars } from './actions/viewed-cars';
+import { FavoritesManager } from './favorites-manager';
+import { StateStore } from './state-store';
+
+type StoredEligibility = { current_time?: number; isEligible: boolean; maxEMI: string | number };
+
+export async function checkAdTypeBannerVisible() {
+  const wasPressed = (await storage.get(AppConstants.AD_TYPE_BANNER_PRESSED)) === 'true';
+  if (wasPressed) StateStore.dispatch(setAdTypeBannerVisible(false));
+}
+
+/** So that hearts and viewed marks are right on the first list. */
+export const loadFavoritesAndSeenCars = () =>
+  Promise.all([
+    FavoritesManager.sharedInstance.getDefaultArrayFromLocalStorage(),
+    StateStore.dispatch(initializeSeenCars()),
+  ]);
+
+export async function setPortalTypeIfNotSet() {
+  const [carId, type] = (await storage.get(AppConstants.LAST_OPENED_CAR_INFO)).split(',');
+  if (carId && type) StateStore.dispatch(setPortalType(type));
+}
+
+export async function setEligibleValues() {
+  const check = await storage.getObject<StoredEligibility>(AppConstants.FINANCE_ELIGIBILTY_DATA);
+  if (!check?.current_time) return;
+  StateStore.dispatch(setEligibilityInfo({ eligibleForFinance: check.isEligible, maxEMI: check.maxEMI }));
+}

@@ -1,0 +1,98 @@
+import { AppConstants } from '@/constants/app-constants';
+import { type Action, ActionTypes } from '../action-types';
+
+export type BuyerInquiryQuestion = {
+  question_key: string;
+  question: string;
+  t_question: string;
+  answer: string;
+  t_answer: string;
+  cta: string;
+};
+
+export type BuyerInquiryData = {
+  inspectionId: string | number;
+  questions: BuyerInquiryQuestion[];
+  loading: boolean;
+  error: string;
+  asked: BuyerInquiryQuestion[];
+  totalQuestions?: number;
+};
+
+export type CarGptMessage = {
+  role: 'user' | 'assistant' | 'askQuestionApi';
+  content: string;
+  state: 'loading' | 'success' | 'error';
+  ratingAdded: '' | '0' | '1';
+  feedbackAdded: boolean;
+};
+
+export type CarGptHistory = {
+  inspectionId: string | number;
+  chat_id: string;
+  flatListExtraData: boolean;
+  questions: CarGptMessage[];
+};
+
+export type DetailState = {
+  buyerInquiry: BuyerInquiryData;
+  carGptHistory: CarGptHistory;
+  customQuestion: { loading: boolean };
+  carAppointmentAndOfferData: { loading: boolean; data: object | null };
+};
+
+export type DetailAction =
+  | Action<'INITIALIZE_BUYER_INQUIRY_INFO' | 'INITIALIZE_CAR_GPT_CHAT_HISTORY'>
+  | Action<'SET_BUYER_INQUIRY_INFO', Partial<BuyerInquiryData>>
+  | Action<'UPDATE_CAR_GPT_CHAT_HISTORY', CarGptHistory>
+  | Action<'CUSTOM_QUESTION_STATE', DetailState['customQuestion']>
+  | Action<'UPDATE_CAR_DETAIL_OFFERS_DATA_GPT_FLOW', DetailState['carAppointmentAndOfferData']>;
+
+const freshInquiry = (): BuyerInquiryData => ({
+  inspectionId: '',
+  questions: [],
+  loading: true,
+  error: '',
+  asked: [],
+});
+
+const freshChat = (): CarGptHistory => ({
+  inspectionId: '',
+  chat_id: '',
+  flatListExtraData: false,
+  questions: [
+    {
+      content: 'cargpt_default_msg',
+      role: AppConstants.carGptRoles.assistant,
+      state: AppConstants.carGptMessageStates.success,
+      ratingAdded: '',
+      feedbackAdded: false,
+    },
+  ],
+});
+
+const initialState: DetailState = {
+  buyerInquiry: freshInquiry(),
+  carGptHistory: freshChat(),
+  customQuestion: { loading: false },
+  carAppointmentAndOfferData: { loading: false, data: null },
+};
+
+export function detailReducer(state = initialState, action: DetailAction): DetailState {
+  switch (action.type) {
+    case ActionTypes.INITIALIZE_BUYER_INQUIRY_INFO:
+      return { ...state, buyerInquiry: freshInquiry() };
+    case ActionTypes.SET_BUYER_INQUIRY_INFO:
+      return { ...state, buyerInquiry: { ...state.buyerInquiry, ...action.payload } };
+    case ActionTypes.INITIALIZE_CAR_GPT_CHAT_HISTORY:
+      return { ...state, carGptHistory: freshChat() };
+    case ActionTypes.UPDATE_CAR_GPT_CHAT_HISTORY:
+      return { ...state, carGptHistory: { ...action.payload } };
+    case ActionTypes.CUSTOM_QUESTION_STATE:
+      return { ...state, customQuestion: { ...action.payload } };
+    case ActionTypes.UPDATE_CAR_DETAIL_OFFERS_DATA_GPT_FLOW:
+      return { ...state, carAppointmentAndOfferData: { ...action.payload } };
+    default:
+      return state;
+  }
+}

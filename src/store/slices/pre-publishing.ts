@@ -1,0 +1,87 @@
+import type { InspectionFindings, PrePublishingCarData } from '@/network/pre-publishing-data';
+import { type Action, PrePublishingActionTypes } from '../action-types';
+import type { CarId } from '../car-id';
+
+export type ScheduleInspection = {
+  adminFee?: number | string;
+  successFee?: number | string;
+  learnMoreFaqs?: unknown[];
+  carObj?: { carId: CarId; city: string | number };
+};
+
+export type InspectionBooking = {
+  date?: string;
+  selected_slot?: string;
+  slot_id?: string | number;
+  address?: string;
+  city?: string | number;
+  street_no?: string;
+  villa_no?: string;
+  parking_type?: string | number;
+  instructions?: string;
+  authToken?: string;
+};
+
+export type PrePublishingState = {
+  isLoading: boolean;
+  isApiError: boolean;
+  carId: CarId;
+  originScreen: string;
+  screenName: string;
+  prePublishingCarData: PrePublishingCarData;
+  scheduleInspection: ScheduleInspection;
+  scheduleInspectionBookingData: InspectionBooking;
+};
+
+export type PrePublishingAction =
+  | Action<'FETCH_PRE_PUBLISHING_CAR_DATA', Partial<PrePublishingState>>
+  | Action<
+      'UPDATE_PRE_PUBLISHING_AD_DATA',
+      Pick<PrePublishingState, 'isLoading' | 'isApiError' | 'carId' | 'prePublishingCarData'>
+    >
+  | Action<'RESET_PREPUBLISHING_AD_DATA'>
+  | Action<'SET_SCHEDULE_INSCPECTION_DATA', ScheduleInspection>
+  | Action<'SET_SCHEDULE_INSCPECTION_BOOKING_DATA', InspectionBooking>
+  | Action<'SET_PRE_PUBLISH_INSPECTION_DATA', InspectionFindings>;
+
+const initialState: PrePublishingState = {
+  isLoading: true,
+  isApiError: false,
+  carId: 0,
+  originScreen: '',
+  screenName: '',
+  prePublishingCarData: {},
+  scheduleInspection: {},
+  scheduleInspectionBookingData: {},
+};
+
+const withFindings = (ad: PrePublishingCarData, { inspection, scratches }: InspectionFindings) => ({
+  ...ad,
+  reviewAndPublishSection: { ...ad.reviewAndPublishSection, inspection, scratches },
+});
+
+export function prePublishing(state = initialState, action: PrePublishingAction): PrePublishingState {
+  const section = state.prePublishingCarData.reviewAndPublishSection;
+
+  switch (action.type) {
+    case PrePublishingActionTypes.FETCH_PRE_PUBLISHING_CAR_DATA:
+      return { ...state, ...action.payload };
+    case PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA: {
+      const ad = action.payload.prePublishingCarData;
+      if (!section || !ad.reviewAndPublishSection) return state;
+      // The inspection report came with a request of its own, so the refreshed ad lacks it.
+      return { ...state, ...action.payload, prePublishingCarData: withFindings(ad, section) };
+    }
+    case PrePublishingActionTypes.SET_PRE_PUBLISH_INSPECTION_DATA:
+      if (!section) return state;
+      return { ...state, prePublishingCarData: withFindings(state.prePublishingCarData, action.payload) };
+    case PrePublishingActionTypes.RESET_PREPUBLISHING_AD_DATA:
+      return initialState;
+    case PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_DATA:
+      return { ...state, scheduleInspection: action.payload };
+    case PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_BOOKING_DATA:
+      return { ...state, scheduleInspectionBookingData: action.payload };
+    default:
+      return state;
+  }
+}
