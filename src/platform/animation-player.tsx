@@ -1,6 +1,6 @@
-import { type ComponentType, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Animation, LottieViewProps, Playback } from './animation';
+import type { Animation, Playback } from './animation';
+import { useLoaded } from './use-loaded';
 
 type Props = Partial<Playback> & {
   source: Animation;
@@ -8,30 +8,28 @@ type Props = Partial<Playback> & {
   style?: StyleProp<ViewStyle>;
 };
 
-type Loaded = {
-  source: Animation;
-  document: LottieViewProps['document'];
-  LottieView: ComponentType<LottieViewProps>;
-};
+// Too heavy for the start bundle, so it is fetched beside the first document.
+const loadPlayer = () => import('./lottie-view');
 
 export function AnimationPlayer({
   source,
   style,
   autoPlay = true,
-  loop = true,
+  loop = source.repeats,
   resizeMode = 'contain',
 }: Props) {
-  const loaded = useLoaded(source);
+  const LottieView = useLoaded(loadPlayer)?.LottieView;
+  const document = useLoaded(source.load)?.default;
   const { width, height } = StyleSheet.flatten(style) ?? {};
   const hasBothSides = width !== undefined && height !== undefined;
 
   return (
     <View aria-hidden style={[!hasBothSides && { aspectRatio: source.aspectRatio }, style]}>
-      {loaded && (
-        // The players read `autoPlay` only when they mount.
-        <loaded.LottieView
+      {LottieView && document && (
+        // The browser's player reads `autoPlay` only when it mounts.
+        <LottieView
           key={String(autoPlay)}
-          document={loaded.document}
+          document={document}
           autoPlay={autoPlay}
           loop={loop}
           resizeMode={resizeMode}
@@ -39,23 +37,4 @@ export function AnimationPlayer({
       )}
     </View>
   );
-}
-
-/** The player is too heavy for the start bundle, so it is fetched together with the first document. */
-function useLoaded(source: Animation) {
-  const [loaded, setLoaded] = useState<Loaded>();
-
-  useEffect(() => {
-    let isWanted = true;
-    Promise.all([source.load(), import('./lottie-view')]).then(
-      ([{ default: document }, { LottieView }]) => isWanted && setLoaded({ source, document, LottieView }),
-      // An animation only decorates: without it, its box stays empty.
-      () => {},
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [source]);
-
-  return loaded?.source === source ? loaded : undefined;
 }

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+
+/** What `load` gives, once it has arrived. For decoration only: after a failure it stays undefined. */
+export function useLoaded<Value>(load: () => Promise<Value>): Value | undefined {
+  const [loaded, setLoaded] = useState<{ load: typeof load; value: Value }>();
+
+  useEffect(() => {
+    let isWanted = true;
+    load().then(
+      (value) => isWanted && setLoaded({ load, value }),
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [load]);
+
+  return loaded?.load === load ? loaded.value : undefined;
+}
