@@ -1,0 +1,59 @@
+import { isRTL } from '@/config/language';
+import { AppConstants } from '@/constants/app-constants';
+import { connectivity } from '@/platform/connectivity';
+import { system } from '@/platform/system';
+import { getFirebaseToken } from './push-token';
+import { getAppVersion, getPlatformName, getRegion, readStored } from './request-values';
+import type { Id } from './wire';
+
+/** What a request already says itself. */
+export type GenericApiHints = { carInspectionId?: Id; authToken?: string; language_id?: Id };
+
+/** What every query, JSON body and upload form carries. */
+export type GenericApiParams = {
+  language_id: Id;
+  user_id: string;
+  /** Absent when the request brings a token of its own. */
+  authToken?: string;
+  app_region: string;
+  app_version: string;
+  app_os: string;
+  user_fcm_token: string;
+  user_IP_address?: string;
+  user_location: string;
+  user_phone: string;
+  user_name: string;
+  user_email: string;
+  car_inspection_id: Id;
+};
+
+const getBundleLabel = () =>
+  system.os === 'ios' ? AppConstants.CODE_PUSH_IOS_VERSION : AppConstants.CODE_PUSH_ANDROID_VERSION;
+
+export async function genericApiParams(hints: GenericApiHints): Promise<GenericApiParams> {
+  const [email, name, phone, authToken, userId, address] = await Promise.all([
+    readStored(AppConstants.kUserDefaultsUserEmailKey),
+    readStored(AppConstants.kUserDefaultsUserNameKey),
+    readStored(AppConstants.kUserDefaultsPhoneNumberKey),
+    readStored(AppConstants.kUserDefaultsToken),
+    readStored(AppConstants.kUserId),
+    connectivity.getIPAddress(),
+  ]);
+  const isStoredUser = !hints.authToken && authToken !== '';
+
+  return {
+    language_id: hints.language_id || (isRTL() ? '2' : '1'),
+    user_id: userId,
+    ...(!hints.authToken && { authToken }),
+    app_region: getRegion(),
+    app_version: `${getAppVersion()}-${getBundleLabel()}`,
+    app_os: getPlatformName(),
+    user_fcm_token: getFirebaseToken(),
+    ...(address && { user_IP_address: address }),
+    user_location: getRegion(),
+    user_phone: isStoredUser ? phone : '',
+    user_name: isStoredUser ? name : '',
+    user_email: isStoredUser ? email : '',
+    car_inspection_id: hints.carInspectionId || '',
+  };
+}
