@@ -31,13 +31,13 @@ function inOrderOf(ids: CarIds, hits: ListingHit[]) {
   return distinctIds.flatMap((id) => hits.find((hit) => String(hit.carID) === id) ?? []);
 }
 
+let instance: AlgoliaManager | undefined;
+
 /** The current search, and every query that the app sends to the search service. */
 export class AlgoliaManager extends SearchState {
-  static #instance: AlgoliaManager | undefined;
-
   static get sharedInstance() {
-    AlgoliaManager.#instance ??= new AlgoliaManager();
-    return AlgoliaManager.#instance;
+    instance ??= new AlgoliaManager();
+    return instance;
   }
 
   userIP = '';

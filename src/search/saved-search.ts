@@ -1,6 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { GCC_SPECS, KSA_SPECS } from './filter-expressions';
+import { getDefaultFinanceChoices } from './finance-preferences';
 import { getMaxYear, MAX_MILEAGE, MAX_PRICE, MIN_MILEAGE, MIN_PRICE, SearchFilters } from './search-filters';
 
 type Id = string | number;
@@ -53,7 +54,7 @@ function toSellerTypeId(sellerType: string) {
 
 /** A kept search in the form that the manager works with; what it lacks does not filter. */
 export function toFilters(search: SavedSearch): SearchFilters {
-  const filters = new SearchFilters();
+  const filters = { ...new SearchFilters(), ...getDefaultFinanceChoices() };
   for (const [name, unset] of Object.entries(filters)) {
     const value = search[name as keyof SearchFilters] ?? unset;
     Object.assign(filters, { [name]: typeof unset === 'number' ? Number(value) : value });

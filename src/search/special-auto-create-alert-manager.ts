@@ -1,13 +1,13 @@
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/storage';
 
+let instance: SpecialAutoCreateAlertManager | undefined;
+
 /** Keeps what the automatic alert for the buyer's last search is decided on. */
 export class SpecialAutoCreateAlertManager {
-  static #instance: SpecialAutoCreateAlertManager | undefined;
-
   static get sharedInstance() {
-    SpecialAutoCreateAlertManager.#instance ??= new SpecialAutoCreateAlertManager();
-    return SpecialAutoCreateAlertManager.#instance;
+    instance ??= new SpecialAutoCreateAlertManager();
+    return instance;
   }
 
   /** Filters that a link set say nothing about what the buyer wants. */
