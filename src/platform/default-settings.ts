@@ -7,9 +7,6 @@ const editions = {
     RTL: 'false',
     GooglePackageName: 'com.example.rovendix',
     STORE_LISTING_NAME: 'rovendix',
-    GENERIC_NUMBER: '+97140000000',
-    BUYER_NUMBER: '+97140000001',
-    SELLER_NUMBER: '+97140000002',
   },
   ksa: {
     countryId: '2',
@@ -17,9 +14,6 @@ const editions = {
     RTL: 'true',
     GooglePackageName: 'com.example.rovendix.ksa',
     STORE_LISTING_NAME: 'rovendix-ksa',
-    GENERIC_NUMBER: '+966110000000',
-    BUYER_NUMBER: '+966110000001',
-    SELLER_NUMBER: '+966110000000',
   },
 };
 
@@ -41,6 +35,13 @@ export function defaultSettings(region: Region, origin: string) {
     BASE_URL_STAGING_KSA: origin,
     DYNAMIC_LINK_HOST: 'links.rovendix.example',
     CONTACT_US_EMAIL: 'support@rovendix.example',
+    PLAY_STORE_URL: 'https://play.google.com',
+    UAE_GENERIC_NUMBER: '+97140000000',
+    UAE_BUYER_NUMBER: '+97140000001',
+    UAE_SELLER_NUMBER: '+97140000002',
+    KSA_GENERIC_NUMBER: '+966110000000',
+    KSA_BUYER_NUMBER: '+966110000001',
+    APP_STORE_URL: 'https://ios.store.rovendix.example',
     AppleAppID: '0000000000',
     ITUNES_URL: 'https://store.rovendix.example/uae',
     KSA_ITUNES_URL: 'https://store.rovendix.example/ksa',

@@ -1,0 +1,55 @@
+import type { Language } from './language';
+import type { MakeModelPart, MakeModelTranslations } from './remote-config';
+
+export type NameLookup = { translated: boolean; data: string };
+
+const PARTS: MakeModelPart[] = ['makes', 'models', 'modelSeries'];
+
+/** The form in which two names are compared. */
+export function normalizeName(name?: string | null) {
+  return (name ?? '').replace(/[ -]/g, '').toLowerCase();
+}
+
+/** Goes by the table's keys, and the first match wins. */
+export function findEnglishName(table: MakeModelTranslations, name: string, part: 'makes' | 'models') {
+  const wanted = normalizeName(name);
+  const parts = part === 'models' ? [table.models, table.modelSeries] : [table.makes];
+  const match = parts
+    .flatMap((entries) => Object.entries(entries ?? {}))
+    .find(([key]) => normalizeName(key) === wanted);
+  return (match?.[1].en || name).toLowerCase();
+}
+
+/** Goes by the names in the given language, makes first, and the last match wins. */
+export function translateName(
+  table: MakeModelTranslations,
+  text: string,
+  source: Language,
+  target: Language,
+): NameLookup {
+  const wanted = normalizeName(text);
+  for (const part of PARTS) {
+    const match = Object.values(table[part] ?? {}).findLast(
+      (names) => names[source] && normalizeName(names[source]) === wanted,
+    );
+    if (!match) continue;
+    const name = (match[target] ?? '').toLowerCase();
+    return { translated: true, data: part === 'makes' ? name : name.replace(' ', '-') };
+  }
+  return { translated: false, data: text.toLowerCase() };
+}
+
+/** Translates "make model" from either language; the shortest run of words that is a name is the make. */
+export function translatePhrase(table: MakeModelTranslations, phrase: string, target: Language) {
+  const lookUp = (words: string[]) => {
+    const fromEnglish = translateName(table, words.join(' '), 'en', target);
+    return fromEnglish.translated ? fromEnglish : translateName(table, words.join(' '), 'ar', target);
+  };
+
+  const words = phrase.split(' ');
+  for (let length = 1; length <= words.length; length++) {
+    const head = lookUp(words.slice(0, length));
+    if (head.translated) return `${head.data} ${lookUp(words.slice(length)).data}`.trim();
+  }
+  return phrase;
+}

@@ -1,0 +1,59 @@
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { isKSA } from '@/constants/edition';
+import { alert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+import { share } from '@/platform/share';
+import { logData } from './debug-helpers';
+import { isIOS } from './system';
+import { WebLinking } from './web-linking';
+
+export async function openShareFlow(url: string, encode = false) {
+  try {
+    const shared = await share({
+      message: `Check out this car on Rovendix - ${encode ? encodeURI(url) : url}`,
+    });
+    logData(shared ? 'Shared' : 'Sharing dismissed');
+  } catch (error) {
+    alert.show({ title: error instanceof Error ? error.message : String(error) });
+  }
+}
+
+export function openCallDialog(phoneNumber?: string | null) {
+  dial(phoneNumber || FirebaseManager.sharedInstance.getRovendixContactNumber());
+}
+
+export function openGenericNumberCallDialog() {
+  dial(FirebaseManager.sharedInstance.getRovendixGenerictNumber());
+}
+
+export function onCallBtnTapped() {
+  dial(FirebaseManager.sharedInstance.getRovendixSellContactNumber());
+}
+
+export function onCallBtnTappedPrePublishing() {
+  dial(FirebaseManager.sharedInstance.getRovendixPreSellContactNumber());
+}
+
+export function composefeedbackEmail() {
+  WebLinking.openURL(
+    encodeURI(`mailto:${AppConstants.CONTACT_US_EMAIL}?subject=Rovendix App Feedback&body=`),
+  );
+}
+
+export async function getDeviceUniqueID() {
+  const id = await device.getUniqueId();
+  logData('Device id', id);
+  return id;
+}
+
+export function getStoreUrl() {
+  if (!isIOS()) return `${settings.PLAY_STORE_URL}/store/apps/details?id=${settings.GooglePackageName}`;
+  const storefront = isKSA() ? 'gb' : 'us';
+  return `${settings.APP_STORE_URL}/${storefront}/app/${settings.STORE_LISTING_NAME}/id${settings.AppleAppID}`;
+}
+
+function dial(phoneNumber: string | undefined) {
+  if (phoneNumber) WebLinking.openURL(`tel:${phoneNumber}`);
+}

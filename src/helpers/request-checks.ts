@@ -1,0 +1,40 @@
+export type GenericResponse<Data = unknown> = { success: boolean; message: string; data: Data };
+
+export type SplashErrorReport = { network_error: unknown; type?: string; status?: number; data: unknown };
+
+type Reply = { status?: number; data?: unknown };
+
+export function isNetworkAvailable(state: { isConnected?: boolean | null; type?: string }) {
+  return Boolean(state.isConnected) && state.type !== 'none' && state.type !== 'unknown';
+}
+
+/** The backend tells of a dead session inside a successful reply. The request completes all the same. */
+export function checkUserAuthentication<Given extends Reply, Result>(
+  reply: Given,
+  signOut: (() => void) | null | undefined,
+  resolve: (reply: Given) => Result,
+) {
+  const status = Number((reply.data as { status?: unknown } | null | undefined)?.status);
+  if (status === 401 || status === 404) signOut?.();
+  return resolve(reply);
+}
+
+export function isErrorResponse(body: unknown) {
+  return Array.isArray(body) && body[0] === 'error';
+}
+
+export function splashErrorReportDictionary(failure?: {
+  request?: string;
+  error?: unknown;
+}): SplashErrorReport {
+  const reply = (failure?.error as { response?: Reply } | null | undefined)?.response;
+  return { network_error: failure?.error, type: failure?.request, status: reply?.status, data: reply?.data };
+}
+
+export function genericResponse({
+  success = false,
+  message = '',
+  data = {},
+}: Partial<GenericResponse> = {}): GenericResponse {
+  return { success, message, data };
+}

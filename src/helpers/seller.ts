@@ -1,0 +1,67 @@
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { storage } from '@/platform/storage';
+import { logData } from './debug-helpers';
+
+export type UploadedImage = {
+  path: string;
+  name: string;
+  uploaded: boolean;
+  error: string;
+  imageId: number | string;
+  approved?: number | string | boolean | null;
+};
+
+type ServerPhoto = Pick<UploadedImage, 'approved'> & { url: string; id: number | string };
+type Stack = { reset(state: { index: number; routes: { name: typeof appScreens.sell_bottom }[] }): void };
+
+/** Photos, availability, and loan and insurance. */
+const STEPS_OF_EVERY_AD = 3;
+
+/** Takes a seller whose session has ended back to the start of the Sell tab. */
+export function logOutUser(seller: { resetPortalType?: () => void; navigation?: Stack }) {
+  seller.resetPortalType?.();
+  seller.navigation?.reset({ index: 0, routes: [{ name: appScreens.sell_bottom }] });
+}
+
+export function removeUserData() {
+  return storage.multiRemove([
+    AppConstants.kUserDefaultsSellerEmail,
+    AppConstants.kUserDefaultsSellerPassword,
+    AppConstants.kUserDefaultsSellerWhatsapp,
+    AppConstants.kUserDefaultsToken,
+    AppConstants.CAR_ADS_LIST,
+    AppConstants.LAST_OPENED_CAR_INFO,
+  ]);
+}
+
+export function addCarListToLocalStorage(ads: readonly unknown[]) {
+  storage
+    .setItems(AppConstants.CAR_ADS_LIST, ads)
+    .catch((error) => logData('Could not store the ads', error));
+}
+
+/** In whole percent. A step that is already verified is not part of the way. */
+export function getPrePublishingProgress(
+  step: number,
+  serviceHistoryVerified?: boolean,
+  serviceContractVerified?: boolean,
+  warrantyVerified?: boolean,
+) {
+  if (![1, 2, 3, 4, 5, 6].includes(step)) return 0;
+  const skippedBefore = [serviceHistoryVerified, serviceContractVerified].filter(Boolean).length;
+  const total = STEPS_OF_EVERY_AD + (2 - skippedBefore) + (warrantyVerified ? 0 : 1);
+  const done = step <= 3 ? step : step - skippedBefore;
+  return Math.trunc((done / total) * 100);
+}
+
+export function makeUploadedImagesArray(photos: readonly ServerPhoto[]): UploadedImage[] {
+  return photos.map(({ url, id, approved }) => ({
+    path: url,
+    name: url,
+    uploaded: true,
+    error: '',
+    imageId: id,
+    approved,
+  }));
+}

@@ -1,0 +1,7 @@
+import { system } from '@/platform/system';
+
+export const isAndroid = () => system.os === 'android';
+
+export const isIOS = () => system.os === 'ios';
+
+export const getOS = () => system.os.toUpperCase();

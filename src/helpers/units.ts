@@ -1,0 +1,31 @@
+import { isRTL } from '@/config/language';
+import { translate } from '@/config/translate';
+import { TranslationManager } from '@/config/translation-manager';
+import { settings } from '@/platform/settings';
+import { formatNumber } from './numbers';
+
+const DIRHAM = 'filter_label_9';
+const RIYAL = 'filter_label_sar';
+
+/** The text key of the currency. A server that words the first key itself means it for either edition. */
+export function getCurrency(
+  source: Pick<TranslationManager, 'translations'> = TranslationManager.sharedInstance,
+) {
+  return source.translations?.[DIRHAM] || settings.region === 'uae' ? DIRHAM : RIYAL;
+}
+
+export function currencyBasedOnCountry(region: string | undefined) {
+  if (region === 'ksa') return RIYAL;
+  return region === 'uae' ? DIRHAM : undefined;
+}
+
+/** "AED 45,000"; in Arabic the currency follows the amount. */
+export function formatPrice(amount: number | string | null | undefined) {
+  const currency = translate(getCurrency());
+  return isRTL() ? `${formatNumber(amount)} ${currency}` : `${currency} ${formatNumber(amount)}`;
+}
+
+/** The distance unit for a listing's `GCCspecs`: American cars, the number 0, count in miles. */
+export function getMilesShortForm(specs: unknown) {
+  return translate(specs === 0 ? 'mi' : 'km_tag').toLowerCase();
+}
