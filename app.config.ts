@@ -26,11 +26,16 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/app-icon.png',
   runtimeVersion: { policy: 'appVersion' },
-  updates: {
-    enabled: settings.UPDATES_URL !== '',
-    url: settings.UPDATES_URL || undefined,
-    checkAutomatically: 'NEVER',
-  },
+  updates:
+    settings.UPDATES_URL && env.UPDATES_CERTIFICATE
+      ? {
+          url: settings.UPDATES_URL,
+          checkAutomatically: 'NEVER',
+          requestHeaders: { 'expo-channel-name': 'production' },
+          codeSigningCertificate: env.UPDATES_CERTIFICATE,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }
+      : { enabled: false },
   ios: {
     bundleIdentifier: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,

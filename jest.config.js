@@ -26,7 +26,11 @@ export default {
         '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'], caller: { platform: 'web' } }],
       },
       transformIgnorePatterns: ['/node_modules/(?!(@noble|@react-navigation|expo))'],
-      moduleNameMapper: { ...aliases, '^react-native$': 'react-native-web' },
+      moduleNameMapper: {
+        ...aliases,
+        '^react-native$': 'react-native-web',
+        '^react-native-web/dist/(?!cjs/)(.*)$': 'react-native-web/dist/cjs/$1',
+      },
       globals: { __DEV__: false },
     },
     {

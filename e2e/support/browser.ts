@@ -6,11 +6,10 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 export function findBrowser(): string | undefined {
-  const onPath = (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const path: string = process.env.PATH ?? '';
+  const onPath = path.split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
   return [process.env.CHROMIUM_PATH, ...onPath, MAC_CHROME, chromium.executablePath()].find(
-    (path) => path && existsSync(path),
+    (file) => file && existsSync(file),
   );
 }
 

@@ -7,6 +7,7 @@ import { isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
 
 type Navigator = NavigationContainerRef<ParamList>;
 type StackState = { routes: readonly { name: string }[] };
+type TabRoute = { name: string; params?: { screen?: string }; state?: StackState };
 
 const KEEP_TAB_BAR: string[] = [appScreens.password_setup, appScreens.profile_info_setup];
 
@@ -17,6 +18,14 @@ const ready = () => (navigator?.isReady() ? navigator : undefined);
 function activeTab() {
   const state = ready()?.getRootState();
   return state?.routes[state.index];
+}
+
+/** A stack reports its state only after its first change; until then it holds what its tab was opened with. */
+function stackOf({ name, params, state }: TabRoute): StackState {
+  const first = OWN_ROUTES[name as TabName][0];
+  return (
+    state ?? { routes: [...new Set([first, params?.screen ?? first])].map((screen) => ({ name: screen })) }
+  );
 }
 
 /** A shared route opens in the active tab, a stack's own route in its tab; an open screen is returned to. */
@@ -59,13 +68,15 @@ export const NavigationService = {
   },
 
   resetToHome(params?: ParamsOf<typeof appScreens.home_screen>) {
-    if (activeTab()?.state?.index) ready()?.dispatch(StackActions.popToTop());
+    const tab = activeTab();
+    if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
     navigate(appScreens.home_screen, params);
   },
 
-  navigationOptions: (stack: StackState | undefined) => ({
-    tabBarVisible: !stack || stack.routes.length < 2 || NavigationService.shouldShowTabBar(stack),
-  }),
+  navigationOptions(tab: TabRoute | undefined) {
+    const stack = tab && stackOf(tab);
+    return { tabBarVisible: !stack || stack.routes.length < 2 || NavigationService.shouldShowTabBar(stack) };
+  },
 
   shouldShowTabBar(stack: StackState) {
     const top = stack.routes.at(-1);

@@ -1,3 +1,4 @@
+import { crashJournal } from './crash-journal';
 import { settings } from './settings';
 import { system } from './system';
 
@@ -17,7 +18,10 @@ export function startCloudProject(): void {
 }
 
 export function recordCloudCrash(error: Error, attributes: Record<string, string>): void {
-  if (!hasCloudProject) return;
+  if (!hasCloudProject) {
+    crashJournal.write({ kind: 'uncaught', message: error.message, attributes });
+    return;
+  }
   const crashlytics: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');
   const service = crashlytics.getCrashlytics();
   crashlytics.setAttributes(service, attributes);

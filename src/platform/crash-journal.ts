@@ -14,6 +14,7 @@ export type Redact = <Value>(value: Value) => Value;
 
 export type CrashEntry =
   | { kind: 'breadcrumb'; message: string; metadata?: Metadata }
+  | { kind: 'uncaught'; message: string; attributes: Record<string, string> }
   | { kind: 'report'; name: string; message: string; metadata: Record<string, Metadata> };
 
 export const crashJournal = createJournal<CrashEntry>('crashes');

@@ -1,0 +1,34 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ToastHost } from '@/components/toast-host';
+import { AppManager } from '@/config/app-manager';
+import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { AppContainer } from './navigators/app-container';
+import { runStartUpSteps } from './run-start-up-steps';
+import { startUpSteps } from './start-up-steps';
+
+export function App({ environment }: { environment?: string }) {
+  // Before the first screen draws: it asks the search manager at once.
+  const [queryClient] = useState(() => {
+    AppManager.sharedInstance.environment = environment || 'prod';
+    AlgoliaManager.sharedInstance.updateIndexBasedOnEnvironment();
+    return new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  });
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <AppRoot />
+    </QueryClientProvider>
+  );
+}
+
+function AppRoot() {
+  return (
+    <>
+      <AppContainer onReady={() => runStartUpSteps(startUpSteps)} />
+      <ToastHost />
+      <NotificationPermissionPrompt />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { registerRootComponent } from 'expo';
+import { LogBox, StatusBar } from 'react-native';
+import { startCloudProject } from '@/platform/cloud-project';
+import { setupErrorHandling, startCrashReporter } from './error-handling';
+import { SplashScreen } from './splash/splash-screen';
+import { wire } from './wire';
+
+wire();
+startCloudProject();
+setupErrorHandling();
+startCrashReporter();
+LogBox.ignoreAllLogs();
+StatusBar.setBarStyle('light-content', false);
+registerRootComponent(SplashScreen);

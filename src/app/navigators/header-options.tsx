@@ -1,0 +1,45 @@
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { CustomHeader } from '@/components/custom-header';
+import { useTranslation } from '@/components/use-translation';
+import { AppTheme } from '@/constants/app-theme';
+import { UIConstants } from '@/constants/ui-constants';
+import { getFontFamily } from '@/helpers/fonts';
+import type { RouteRow } from '../routes';
+
+const { black, white } = AppTheme.colors;
+
+const bar = (backgroundColor: string, headerTintColor: string) => ({
+  headerStyle: { backgroundColor },
+  headerTintColor,
+});
+
+const BARS = {
+  plain: {},
+  dark: bar(UIConstants.NAVIGATION_HEADER_BACKGROUND_COLOR, white),
+  white: bar(UIConstants.kBackgroundWhiteColor, black),
+  navy: bar(UIConstants.kNavyColor, white),
+};
+
+export const commonStyles = {
+  get headerTitleStyle() {
+    return { fontFamily: getFontFamily(UIConstants.FONT_FAMILY), fontSize: 16 };
+  },
+};
+
+export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
+  const { screen, header, title, hasBackTitle, canSwipeBack = true } = row;
+  if (!screen || header === 'title') {
+    return { gestureEnabled: canSwipeBack, header: (props) => <TitleHeader titleKey={title} {...props} /> };
+  }
+  if (header === 'none') return { headerShown: false };
+  return {
+    ...commonStyles,
+    ...BARS[header],
+    headerBackButtonDisplayMode: hasBackTitle ? 'default' : 'minimal',
+  };
+}
+
+function TitleHeader({ titleKey, back, navigation }: NativeStackHeaderProps & { titleKey: string }) {
+  const title = useTranslation(titleKey);
+  return <CustomHeader whiteback title={title} hideBackButton={!back} onBackPress={navigation.goBack} />;
+}

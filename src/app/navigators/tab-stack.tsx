@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { memo } from 'react';
+import { OWN_ROUTES, type TabName } from '@/navigation/stacks';
+import { common, routes } from '../routes';
+import { headerOptions } from './header-options';
+import { ScreenBoundary } from './screen-boundary';
+import { UnbuiltScreen } from './unbuilt-screen';
+
+const Stack = createNativeStackNavigator();
+
+export const TabStack = memo(({ tab }: { tab: TabName }) => (
+  <Stack.Navigator
+    initialRouteName={OWN_ROUTES[tab][0]}
+    screenOptions={{ animation: 'none', headerTitleAlign: 'center' }}
+    screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+  >
+    {[...OWN_ROUTES[tab], ...common].map((name) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={routes[name].screen ?? UnbuiltScreen}
+        options={() => headerOptions(routes[name])}
+      />
+    ))}
+  </Stack.Navigator>
+));

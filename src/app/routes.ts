@@ -1,0 +1,124 @@
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { appScreens } from '@/constants/app-screens';
+import { type ScreenName, tabOwning } from '@/navigation/stacks';
+import { type LazyScreen, lazyScreen } from './navigators/lazy-screen';
+
+export type RouteRow = {
+  screen?: LazyScreen;
+  /** "title": our own header with the title. "none": the screen draws one. Else the stack's bar in that tone. */
+  header: 'none' | 'title' | 'plain' | 'dark' | 'white' | 'navy';
+  title: TranslationKey;
+  hasBackTitle?: boolean;
+  canSwipeBack?: boolean;
+};
+
+export const routes: Record<ScreenName, RouteRow> = {
+  [appScreens.sort]: { header: 'none', title: 'sort_label' },
+  [appScreens.browse]: {
+    header: 'none',
+    title: 'filter_label_4',
+    screen: lazyScreen(async () => (await import('@/screens/search/browse/browse')).Browse),
+  },
+  [appScreens.search]: { header: 'none', title: 'View_all_deals' },
+  [appScreens.filter]: { header: 'none', title: 'filter_label_1' },
+  [appScreens.filter_make_modal]: { header: 'none', title: 'make_model_label' },
+  [appScreens.home_screen]: { header: 'none', title: 'home' },
+  [appScreens.more_initial]: { header: 'none', title: 'more_bottom_label' },
+  [appScreens.language_switcher_screen]: {
+    header: 'none',
+    title: 'select_language_title',
+    screen: lazyScreen(async () => (await import('@/screens/language/language-switcher')).LanguageSwitcher),
+  },
+  [appScreens.notification]: { header: 'title', title: 'notification' },
+  [appScreens.sell_bottom]: { header: 'none', title: 'sell_car' },
+  [appScreens.featured_ad_webview]: { header: 'plain', title: 'featured_ad' },
+  [appScreens.seller_portal_bottom]: { header: 'none', title: 'label_sell' },
+  [appScreens.login_screen]: { header: 'dark', title: 'login_signup', hasBackTitle: true },
+  [appScreens.user_profile]: { header: 'title', title: 'my_profile' },
+  [appScreens.featured_listing]: { header: 'none', title: 'featured_list_notif' },
+  [appScreens.special_login_screen]: { header: 'title', title: 'login' },
+  [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
+  [appScreens.ask_new_question_screen]: { header: 'title', title: 'ask_a_question' },
+  [appScreens.test_drive_free_screen]: { header: 'none', title: 'bj_free_test_drive' },
+  [appScreens.car_highlights]: { header: 'none', title: 'car_highlights' },
+  [appScreens.car_seller_notes]: { header: 'none', title: 'sellers_notes' },
+  [appScreens.schedule_pricing]: { header: 'plain', title: 'new_sell_flow_screen_key_2' },
+  [appScreens.schedule_appointment]: { header: 'plain', title: 'new_sell_flow_screen_key_2' },
+  [appScreens.address_selection]: { header: 'plain', title: 'select_your_location' },
+  [appScreens.review_and_checkout]: { header: 'plain', title: 'confirmation_label' },
+  [appScreens.payment_processing_screen]: { header: 'none', title: 'filter_label_5' },
+  [appScreens.area_selection_screen]: { header: 'dark', title: 'area_label' },
+  [appScreens.payment_screen]: { header: 'plain', title: 'filter_label_5' },
+  [appScreens.eligibility_criteria]: { header: 'plain', title: 'finance_eligibility_heading_2' },
+  [appScreens.test_drive_success]: { header: 'plain', title: 'test_drive' },
+  [appScreens.photo_browser]: { header: 'title', title: 'photo' },
+  [appScreens.image_list_modal]: { header: 'none', title: 'all_photos' },
+  [appScreens.book_test_drive]: { header: 'none', title: 'book_test_drive' },
+  [appScreens.buyer_inquiry]: { header: 'none', title: 'ask_a_question' },
+  [appScreens.car_gpt_inquiry]: { header: 'none', title: 'bot_name' },
+  [appScreens.deal_type_detail]: { header: 'dark', title: 'filter_label_10' },
+  [appScreens.make_an_offer]: { header: 'none', title: 'cta_2' },
+  [appScreens.price_drop_screen]: { header: 'none', title: 'track_price_label_2' },
+  [appScreens.web_view_component]: { header: 'dark', title: 'rovendix_label' },
+  [appScreens.loan_and_emi_calculator_screen]: {
+    header: 'title',
+    title: 'emi_loan_calculator',
+    canSwipeBack: false,
+  },
+  [appScreens.finance_pre_approval_new_screen]: { header: 'none', title: 'finance_eligibility_1' },
+  [appScreens.about_car_screen]: { header: 'title', title: 'car_details' },
+  [appScreens.sell1]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow1]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow11]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow12]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow13]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow14]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow15]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow2]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow21]: { header: 'plain', title: 'sell_car' },
+  [appScreens.car_detail]: {
+    header: 'none',
+    title: 'car_details',
+    screen: lazyScreen(async () => (await import('@/screens/car-detail/car-detail')).CarDetail),
+  },
+  [appScreens.seller_ads_list]: { header: 'white', title: 'seller_portal' },
+  [appScreens.base_seller]: { header: 'none', title: 'seller_portal' },
+  [appScreens.base_pre_publish_portal_screen]: { header: 'dark', title: 'under_ads' },
+  [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new' },
+  [appScreens.loan_insurance_screen]: { header: 'dark', title: 'currently_financed' },
+  [appScreens.manufacturer_warranty_screen]: { header: 'dark', title: 'car_highlights_key_9' },
+  [appScreens.car_photos_pre_publishing]: { header: 'dark', title: 'all_photos' },
+  [appScreens.service_history]: { header: 'dark', title: 'car_highlights_key_12' },
+  [appScreens.service_contract]: {
+    header: 'dark',
+    title: 'service_contract_expires_label',
+    hasBackTitle: true,
+  },
+  [appScreens.review_and_publish_ad_screen]: { header: 'dark', title: 'continue_posting_ad' },
+  [appScreens.ad_performance_component_screen]: { header: 'none', title: 'sell_widget_item_5' },
+  [appScreens.pricing_component_screen]: { header: 'none', title: 'pricing_heading' },
+  [appScreens.notification_component_screen]: { header: 'dark', title: 'notification' },
+  [appScreens.price_watchers_component_screen]: { header: 'none', title: 'watchers_heading' },
+  [appScreens.edit_car_component_screen]: { header: 'title', title: 'edit_ad_label' },
+  [appScreens.trim_change_screen]: { header: 'dark', title: 'change_trim' },
+  [appScreens.seller_portal_badges_screen]: { header: 'dark', title: 'sell_widget_item_4' },
+  [appScreens.offers_component_screen]: { header: 'none', title: 'sell_widget_item_1' },
+  [appScreens.remove_questionaire_screen]: { header: 'dark', title: 'remove' },
+  [appScreens.feedback_remove_screen]: { header: 'none', title: 'give_feedback_label' },
+  [appScreens.profile_info_setup]: { header: 'dark', title: 'complete_setup' },
+  [appScreens.password_setup]: { header: 'dark', title: 'change_password' },
+  [appScreens.delete_account_screen]: { header: 'dark', title: 'delete_account_title' },
+  [appScreens.delete_account_succes_screen]: { header: 'white', title: 'account_deleted_heading' },
+  [appScreens.appointment_view_screen]: { header: 'navy', title: 'test_drive' },
+  [appScreens.accident_history_screen]: { header: 'title', title: 'accident_history_title' },
+  [appScreens.recent_transaction_details]: { header: 'none', title: 'car_details' },
+  [appScreens.market_price_details]: { header: 'none', title: 'market_price_details' },
+};
+
+/** The routes that every tab's stack has. */
+export const common = (Object.keys(routes) as ScreenName[]).filter((name) => !tabOwning(name));
+
+/** Fetched while the splash still shows, so that the list and its first car open without a wait. */
+export function preloadFirstScreens() {
+  for (const name of [appScreens.browse, appScreens.car_detail]) routes[name].screen?.preload();
+}

@@ -1,0 +1,45 @@
+import { AppConstants } from '@/constants/app-constants';
+import { logData } from '@/helpers/debug-helpers';
+import { getPhoneNoTextGenrator } from '@/helpers/phone';
+import type { UserPayload } from '@/network/account';
+import { ApiService } from '@/network/api-service';
+import { NONE, storage } from '@/platform/storage';
+import { AuthenticationManager } from '@/store/authentication-manager';
+import { createResponseObject } from '@/store/login-helper';
+
+const { kUserDefaultsSellerPhone, kUserDefaultsSellerToken, kUserDefaultsToken } = AppConstants;
+
+const isToken = (stored: string) => stored !== '' && stored !== NONE;
+
+/** A reply without a token would sign the stored user out. */
+async function storeUser(user: UserPayload | undefined) {
+  if (user?.token) await AuthenticationManager.sharedInstance.setUserInfo(createResponseObject(user));
+}
+
+export async function refreshUserSession() {
+  const token = await storage.get(kUserDefaultsToken);
+  if (isToken(token)) await storeUser(await ApiService.sharedInstance.getUserSessionData(token));
+}
+
+/** Earlier versions kept a seller's session apart. A seller with ads is signed in from it, once. */
+export async function checkIsActiveSeller(endLoading: () => void) {
+  const token = await storage.get(kUserDefaultsSellerToken);
+  if (!isToken(token)) return endLoading();
+
+  const api = ApiService.sharedInstance;
+  const reply = await api.fetchMyAdsData(token).catch(() => undefined);
+  endLoading();
+
+  try {
+    if (
+      reply?.status === 200 &&
+      reply.ads?.some(({ adType }) => adType === 'pre' || adType === 'published')
+    ) {
+      const phone = Number(getPhoneNoTextGenrator(await storage.get(kUserDefaultsSellerPhone)));
+      await storeUser((await api.userExist(phone, token)).user);
+    }
+    await storage.remove(kUserDefaultsSellerToken);
+  } catch (error) {
+    logData('The seller session is taken over at the next start', error);
+  }
+}

@@ -1,0 +1,119 @@
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { FirebaseManager } from '@/config/firebase-manager';
+import type { AppConfigBody } from '@/config/remote-config';
+import { TranslationManager } from '@/config/translation-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { isKSA } from '@/constants/edition';
+import { logData } from '@/helpers/debug-helpers';
+import { splashErrorReportDictionary } from '@/helpers/request-checks';
+import { ApiService } from '@/network/api-service';
+import { attribution } from '@/platform/attribution';
+import { connectivity } from '@/platform/connectivity';
+import { lockToPortrait } from '@/platform/orientation';
+import { sessionRecording } from '@/platform/session-recording';
+import { NONE, storage } from '@/platform/storage';
+import { appUpdate, isHardUpdate } from '@/prompts/app-update/app-update-helper';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { HomeCarouselData } from '@/store/home-carousel-data';
+import type { SplashState } from './rules';
+import { checkIsActiveSeller, refreshUserSession } from './sessions';
+import { setRegion } from './set-region';
+
+type Tell = (news: Partial<SplashState>) => void;
+
+const { CARS_TO_REMOVE_FROM_RECOMMENDED, NETWORK_ERROR, RECENT_CARS_STORAGE_KEY, kUserId } = AppConstants;
+
+const report = (kind: keyof typeof AppConstants.splashScreenReporting, details: object) =>
+  ApiService.sharedInstance.logSplashScreenApiFailures(kind, details);
+
+/** Everything that has to happen before the app can show. `tell` hears how far it has come. */
+export async function startUp(tell: Tell) {
+  attribution.start();
+  // The KSA edition does not wait for the configuration: its first start is always the language choice.
+  await Promise.all([isKSA() && applyLanguage(tell), load(tell)]);
+}
+
+async function applyLanguage(tell: Tell) {
+  tell({ next: await setRegion() });
+}
+
+async function load(tell: Tell) {
+  if (!(await getNetworkStatus())) return tell({ failure: 'network' });
+  lockToPortrait();
+
+  const api = ApiService.sharedInstance;
+  const [carousel, translations, config] = await Promise.allSettled([
+    api.getCarouselData(),
+    api.fetchTranslation(),
+    api.getAppConfigs(),
+    refreshUserSession(),
+    keepViewedCarsOutOfRecommendations(),
+    setFirebaseUserProperties(),
+  ]);
+
+  if (carousel.status === 'rejected') report('carousel', splashErrorReportDictionary(carousel.reason));
+  else HomeCarouselData.setData(carousel.value.data.data?.response?.data ?? null);
+
+  const fail = (...what: Parameters<typeof report>) => {
+    tell({ failure: 'backend' });
+    report(...what);
+  };
+
+  if (translations.status === 'rejected')
+    fail('translations', splashErrorReportDictionary(translations.reason));
+  else TranslationManager.sharedInstance.initializeTranslations(translations.value.data.data?.translations);
+
+  if (config.status === 'rejected') return fail('config', splashErrorReportDictionary(config.reason));
+  try {
+    await applyConfiguration(config.value.data.data);
+    await handleAppUpdate(() => checkIsActiveSeller(() => tell({ isLoading: false })));
+  } catch (error) {
+    logData('The configuration could not be applied', error);
+    return fail('config', {});
+  }
+  if (!isKSA()) await applyLanguage(tell);
+}
+
+/** A start without a connection is reported by the next one that has it. */
+async function getNetworkStatus() {
+  if (!(await connectivity.isConnected())) {
+    await storage.set(NETWORK_ERROR, NETWORK_ERROR);
+    return false;
+  }
+  if ((await storage.get(NETWORK_ERROR)) !== NONE) {
+    report('network', { errorMessage: 'user network is not working' });
+    await storage.remove(NETWORK_ERROR);
+  }
+  return true;
+}
+
+async function applyConfiguration(body: AppConfigBody | undefined) {
+  const configuration = FirebaseManager.sharedInstance;
+  if (body) await configuration.updateFromApi(body);
+  else configuration.updateObjectWithLocal();
+
+  const search = AlgoliaManager.sharedInstance;
+  await search.initialize();
+  search.initializeDefaultValuesFromRemoteConfig();
+  search.resetFinanceValues();
+
+  if (configuration.remoteConfig.remotely_initialise_clarity === 'true') sessionRecording.start();
+}
+
+/** A required update that the store really offers holds the splash behind its prompt. */
+async function handleAppUpdate(goOn: () => void) {
+  if (await isHardUpdate()) appUpdate(goOn);
+  else goOn();
+}
+
+async function keepViewedCarsOutOfRecommendations() {
+  await storage.setItems(CARS_TO_REMOVE_FROM_RECOMMENDED, await storage.getItems(RECENT_CARS_STORAGE_KEY));
+}
+
+async function setFirebaseUserProperties() {
+  const userId = await storage.get(kUserId);
+  const analytics = AnalyticsManager.sharedInstance;
+  analytics.setFirebaseUserProperty(AnalyticsEventNames.LOGGED_IN_USER_PROPERTY, userId === NONE ? '0' : '1');
+  analytics.setFirebaseUserProperty(AnalyticsEventNames.USER_ID_PROPERTY, userId === NONE ? 'null' : userId);
+}

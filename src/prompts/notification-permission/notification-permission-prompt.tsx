@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { GeneralConfirmationModel } from '@/components/general-confirmation-model';
+import { Icon } from '@/components/icon';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { push } from '@/platform/push';
+import { ActionTypes } from '@/store/action-types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+export function NotificationPermissionPrompt() {
+  const isVisible = useAppSelector((state) => state.buyerProps.notification_permission_prompt_visibility);
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+
+  const hide = () =>
+    dispatch({ type: ActionTypes.SET_VISIBILITY_OF_NOTIFICATION_PERMISSION_PROMPT, payload: false });
+
+  function enable() {
+    hide();
+    push.requestPermission();
+  }
+
+  return (
+    <GeneralConfirmationModel
+      modalShown={isVisible}
+      title={translate('noitification_prompt_heading')}
+      description={translate('noitification_prompt_description')}
+      primaryButtonText={translate('noitification_prompt_heading')}
+      secondaryButtonText={translate('remind_me_later')}
+      onPrimaryBtnPress={enable}
+      onSecondaryBtnPress={hide}
+    >
+      <Icon
+        source={AppIcons.NOTIFICATION_TAB_ICON}
+        size={40}
+        tintColor={AppTheme.colors.black}
+        style={styles.icon}
+      />
+    </GeneralConfirmationModel>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { marginBottom: AppTheme.styleConstants.universal_margin } });

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { getLanguageModePostFix, type Language } from '@/config/language';
+import { AppConstants } from '@/constants/app-constants';
+import { logData } from '@/helpers/debug-helpers';
+import { ApiService } from '@/network/api-service';
+import { layoutDirection } from '@/platform/layout-direction';
+import { restartApp } from '@/platform/restart';
+import { storage } from '@/platform/storage';
+import { LANGUAGES, languageSelectedEvent, otherLanguage } from './rules';
+
+type Options = {
+  /** Missing at the first start, where there is nothing to go back to. */
+  goBack?: () => void;
+  isFromMore: boolean;
+};
+
+export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
+  const previous = goBack && getLanguageModePostFix();
+  const [selected, select] = useState(previous && otherLanguage(previous));
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    if (previous) storage.set(AppConstants.LANGUAGE_CHANGED_FROM_MORE_SCREEN, 'true');
+  }, [previous]);
+
+  async function confirm() {
+    if (!selected || selected === previous) return goBack?.();
+    setBusy(true);
+    await changeLanguage(selected, languageSelectedEvent(previous, selected, isFromMore)).finally(() =>
+      setBusy(false),
+    );
+  }
+
+  return { selected, select, isBusy, confirm };
+}
+
+async function changeLanguage(language: Language, event: ReturnType<typeof languageSelectedEvent>) {
+  await storage.set(AppConstants.SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC, 'true');
+  await ApiService.sharedInstance
+    .updateLanguageOnServer(LANGUAGES[language].id)
+    .catch((error) => logData('The backend did not take the language', error));
+
+  const analytics = AnalyticsManager.sharedInstance;
+  analytics.setFirebaseUserProperty('language', JSON.stringify(language));
+  analytics.logFirebaseEvent(AnalyticsEventNames.LANGUAGE_SELECTED, event);
+
+  await storage.set(AppConstants.LANGUAGE_FLAG, language);
+  await storage.set(AppConstants.LANGUAGE_CHANGED, 'true');
+  layoutDirection.forceRTL(language === 'ar');
+  await restartApp();
+}
