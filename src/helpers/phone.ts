@@ -9,5 +9,5 @@ export function getPhoneNoTextGenrator(nationalNumber: string) {
 export function getPhoneNumber(phone: string): string;
 export function getPhoneNumber(phone: string | null | undefined): string | null | undefined;
 export function getPhoneNumber(phone: string | null | undefined) {
-  return phone && phone.replace(/^[\s+]*(?:971|966)\s*/, '');
+  return phone ? phone.replace(/^[\s+]*(?:971|966)\s*/, '') : phone;
 }

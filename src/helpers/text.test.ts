@@ -1,0 +1,71 @@
+import { runAs } from '@test/run-as';
+import { formatDate } from './dates';
+import { hashValue } from './hash';
+import { getPhoneNoTextGenrator, getPhoneNumber } from './phone';
+import { StringHelper } from './string-helper';
+import {
+  camelize,
+  capitalizeFirstLetter,
+  fillTokens,
+  makeTitleCase,
+  nameGenerator,
+  replaceWebTags,
+  titleCase,
+  toTitleCase,
+} from './text';
+
+beforeEach(() => runAs());
+
+test.each([
+  [capitalizeFirstLetter, 'abc-DEF', 'Abc-def'],
+  [makeTitleCase, 'bMW', 'BMW'],
+  [toTitleCase, 'tAKE  aCTION الآن', 'Take  Action الآن'],
+  [titleCase, 'new CAR', 'New Car'],
+  [camelize, 'UPDATE AND GET BADGE', 'Update and get badge'],
+  [nameGenerator, 'Mustafa Ali', 'Mustafa'],
+  [nameGenerator, 'Abdulrahman Ali', 'Abdulrah...'],
+  [replaceWebTags, '<p class="a">One <b>two</b></p>', 'One <b>two</b>'],
+])('%p turns %p into %p', (shape, text, expected) => {
+  expect(shape(text)).toBe(expected);
+});
+
+test('tokens are filled wherever they stand, with values taken literally', () => {
+  const text = '<currency> <counter-price><br>{{currency}} {{fee}}';
+  expect(fillTokens(text, { currency: '$&', 'counter-price': 0 })).toBe('$& 0<br>$& {{fee}}');
+});
+
+test.each([
+  ['first.last-2@mail.example.ae', true],
+  ['a@b-c.de', true],
+  ['a+b@example.com', false],
+  ['a..b@example.com', false],
+  ['a@example.c', false],
+  ['a@example.com-x', false],
+  ['a'.repeat(50_000), false],
+])('e-mail address %#', (text, isValid) => {
+  expect(StringHelper.validateEmail(text)).toBe(isValid);
+});
+
+test('a phone number has nine digits or more and does not begin with 1', () => {
+  const numbers = ['0501234567', '501234567', '1501234567', '50123456', '501234567x'];
+  expect(numbers.filter(StringHelper.isPhoneNumberValid)).toEqual(['0501234567', '501234567']);
+});
+
+test.each(['971501234567', '+971501234567', '+966 501234567', '501234567'])(
+  'the country code of %p is never sent twice',
+  (stored) => {
+    runAs({ region: 'ksa' });
+    expect(getPhoneNoTextGenrator(getPhoneNumber(stored))).toBe('+966501234567');
+  },
+);
+
+test('a hash ignores case and surrounding blanks', () => {
+  expect(hashValue(' ABC ')).toBe('ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad');
+  expect(hashValue('')).toBeNull();
+});
+
+test('a date is written in the app language', () => {
+  expect(formatDate(new Date(2026, 0, 5))).toBe('Monday, January 05');
+  runAs({ language: 'ar' });
+  expect(formatDate(new Date(2026, 0, 5))).toContain('يناير');
+});
