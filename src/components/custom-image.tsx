@@ -1,0 +1,35 @@
+import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { isRTL } from '@/config/language';
+
+export type ImageSource = ImageProps['source'];
+export type ResizeMode = 'center' | 'contain' | 'cover' | 'stretch';
+
+export type CustomImageProps = Omit<ImageProps, 'resizeMode' | 'style'> & {
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ResizeMode;
+  /** Keeps the picture's direction in Arabic, and the transform of its style. */
+  avoidTransform?: boolean;
+};
+
+const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
+  center: 'scale-down',
+  contain: 'contain',
+  cover: 'cover',
+  stretch: 'fill',
+};
+
+/** Mirrored in Arabic. Screen readers pass over it unless it has an `accessibilityLabel`. */
+export function CustomImage({ avoidTransform, resizeMode, style, alt, ...rest }: CustomImageProps) {
+  const { tintColor, resizeMode: styleResizeMode, ...box }: ImageStyle = StyleSheet.flatten(style) ?? {};
+  return (
+    <Image
+      accessibilityLabel={alt ?? ''}
+      contentFit={CONTENT_FITS[resizeMode ?? styleResizeMode ?? 'cover']}
+      draggable={false}
+      tintColor={typeof tintColor === 'string' ? tintColor : undefined}
+      style={avoidTransform ? box : { ...box, transform: isRTL() ? [{ scaleX: -1 }] : undefined }}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { CustomImage } from './custom-image';
+import { faces } from './faces';
+import { Overlay } from './overlay';
+import { QZButton } from './qz-button';
+import { Text } from './text';
+
+export type GeneralConfirmationModelProps = {
+  modalShown: boolean;
+  title?: string;
+  description?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  onPrimaryBtnPress?: () => void;
+  onSecondaryBtnPress?: () => void;
+  hideText?: boolean;
+  hideButtons?: boolean;
+  hideSecondaryButton?: boolean;
+  /** Shown above the text. */
+  children?: ReactNode;
+  containerStyles?: StyleProp<ViewStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+  descriptionStyles?: StyleProp<TextStyle>;
+  primaryBtnTextStyles?: StyleProp<TextStyle>;
+  secondaryBtnTextStyles?: StyleProp<TextStyle>;
+};
+
+const { colors, font_weights, tempConstant, typography } = AppTheme;
+
+/** Only its owner closes it: neither the backdrop nor Back does. */
+export function GeneralConfirmationModel({
+  modalShown,
+  title = 'missing Title',
+  description = 'missing description',
+  primaryButtonText = 'primaryButtonText missing',
+  secondaryButtonText = 'secondaryButtonText missing',
+  onPrimaryBtnPress,
+  onSecondaryBtnPress,
+  hideText,
+  hideButtons,
+  hideSecondaryButton,
+  children,
+  containerStyles,
+  titleStyles,
+  descriptionStyles,
+  primaryBtnTextStyles,
+  secondaryBtnTextStyles,
+}: GeneralConfirmationModelProps) {
+  return (
+    <Overlay visible={modalShown} animationType="fade" label={hideText ? undefined : title}>
+      <View style={styles.backdrop}>
+        <View style={[styles.card, containerStyles]}>
+          <CustomImage
+            source={AppImages.DEVICES_RED_LEFT}
+            resizeMode="contain"
+            style={styles.topDecoration}
+          />
+          <CustomImage
+            source={AppImages.DEVICES_GREEN_RIGHT}
+            resizeMode="contain"
+            style={styles.bottomDecoration}
+          />
+          {children}
+          {!hideText && (
+            <View style={styles.block}>
+              <Text role="heading" style={[styles.title, faces.bold, titleStyles]}>
+                {title}
+              </Text>
+              <Text style={[styles.description, descriptionStyles]}>{description}</Text>
+            </View>
+          )}
+          {!hideButtons && (
+            <View style={[styles.block, styles.buttons]}>
+              <QZButton
+                title={primaryButtonText}
+                onPress={onPrimaryBtnPress}
+                containerStyle={styles.block}
+                buttonStyles={styles.button}
+                titleStyles={primaryBtnTextStyles}
+              />
+              {!hideSecondaryButton && (
+                <QZButton
+                  type="outline"
+                  title={secondaryButtonText}
+                  onPress={onSecondaryBtnPress}
+                  containerStyle={styles.block}
+                  buttonStyles={[styles.button, styles.secondaryButton]}
+                  titleStyles={secondaryBtnTextStyles}
+                />
+              )}
+            </View>
+          )}
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: tempConstant.blackWithFiftyOpacity,
+  },
+  card: {
+    width: '80%',
+    alignItems: 'center',
+    paddingHorizontal: 28,
+    paddingVertical: 32,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  topDecoration: { position: 'absolute', top: 5, start: 0, width: 32, height: 56 },
+  bottomDecoration: { position: 'absolute', bottom: 0, end: 0, width: 48, height: 48 },
+  block: { alignSelf: 'stretch' },
+  title: { fontSize: typography.lg, fontWeight: font_weights.fw_700, textAlign: 'center' },
+  description: { marginTop: 8, textAlign: 'center' },
+  buttons: { marginTop: 24, gap: 8 },
+  button: { height: 40 },
+  secondaryButton: { backgroundColor: colors.white },
+});

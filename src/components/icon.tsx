@@ -1,0 +1,12 @@
+import { CustomImage, type CustomImageProps } from './custom-image';
+
+type IconProps = CustomImageProps & {
+  size: number;
+  /** For an icon that is not as high as it is wide. */
+  height?: number;
+};
+
+/** A picture fitted into a box of its own size. Like any `CustomImage` it is mirrored in Arabic. */
+export function Icon({ size, height = size, style, ...rest }: IconProps) {
+  return <CustomImage resizeMode="contain" style={[{ width: size, height }, style]} {...rest} />;
+}

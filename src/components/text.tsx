@@ -1,0 +1,34 @@
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+import { resolveTextStyle, type TextStyleOptions } from './text-style';
+import { useTranslation } from './use-translation';
+
+export type TextProps = Omit<PlatformTextProps, 'style'> &
+  TextStyleOptions & {
+    style?: StyleProp<TextStyle>;
+    /** The content is a translation key. */
+    isDynamic?: boolean;
+  };
+
+/** Text in the face of the app language. `textAlign` "left" is the start of the line, "right" its end. */
+export function Text({ children, isDynamic, style, addFontPadding, customFontFamily, ...rest }: TextProps) {
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      ellipsizeMode="tail"
+      style={resolveTextStyle(style, { addFontPadding, customFontFamily })}
+      {...rest}
+    >
+      {isDynamic && typeof children === 'string' ? <Translated textKey={children} /> : children}
+    </PlatformText>
+  );
+}
+
+// Apart from Text, so that only translated texts listen for the server's wording.
+function Translated({ textKey }: { textKey: string }) {
+  return useTranslation(textKey);
+}
