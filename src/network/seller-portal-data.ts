@@ -28,7 +28,7 @@ export type AdDetails = TestDriveAvailability & {
   mileage: Shown;
   bodyType: Shown;
   city: Shown;
-  advertisingPrice: number;
+  advertisingPrice: Shown;
   showInspection?: boolean | Flag;
   inspectionScore?: Amount;
 };

@@ -1,0 +1,25 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import type { Region } from '../src/platform/default-settings.ts';
+import { type Controlled, control } from './control/routes.ts';
+import { operations } from './operations/routes.ts';
+import { searchService } from './search/routes.ts';
+import { site } from './site/routes.ts';
+
+type Edition = Controlled & { region: Region; webRoot?: string };
+
+/** Everything that answers on one edition's port. */
+export function createApp({ region, webRoot, ...controlled }: Edition) {
+  const { world, faults, requestLog } = controlled;
+  const app = new Hono();
+
+  // Before the rest, so that the control addresses are not logged, not faulted and closed to other sites' scripts.
+  app.route('/_control', control(controlled));
+  app.use(cors(), requestLog.middleware, faults.middleware);
+
+  app.route('/', searchService(world));
+  app.route('/', operations(world, region));
+  app.route('/', site({ webRoot, region }));
+
+  return app;
+}

@@ -1,0 +1,67 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import { type Context, Hono } from 'hono';
+import { z } from 'zod';
+import { checked, jsonBody, originOf, refusal } from '../http.ts';
+import { pagePaths } from '../page-paths.ts';
+import { userPayloadOf } from '../views/user.ts';
+import { createWorld, type World } from '../world.ts';
+import { type Faults, faultSchema } from './faults.ts';
+import type { RequestLog } from './request-log.ts';
+
+export type Controlled = { world: World; faults: Faults; requestLog: RequestLog };
+
+const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
+const phoneSchema = z.object({ phone: z.string() });
+const clearSchema = z.strictObject({ clear: z.literal(true) });
+
+/** The addresses by which tests steer and question the backend. */
+export function control({ world, faults, requestLog }: Controlled) {
+  const app = new Hono();
+
+  async function accountOf(c: Context) {
+    const account = world.accounts.byPhone(checked(phoneSchema, await jsonBody(c)).phone);
+    if (!account) throw refusal(404, 'No account has this phone');
+    return account;
+  }
+
+  app.use(async (c, next) => {
+    if (!LOOPBACK.test(getConnInfo(c).remote.address ?? '')) throw refusal(403, 'Only from this machine');
+    await next();
+  });
+
+  app.post('/reset', (c) => {
+    Object.assign(world, createWorld(world.today));
+    faults.clear();
+    requestLog.clear();
+    return c.json({});
+  });
+
+  app.post('/faults', async (c) => {
+    const body = await jsonBody(c);
+    if (clearSchema.safeParse(body).success) faults.clear();
+    else faults.add(checked(faultSchema, body));
+    return c.json({});
+  });
+
+  app.get('/requests', (c) => c.json(requestLog.find(c.req.query('path') ?? '')));
+
+  app.get('/code', (c) => {
+    const code = world.accounts.lastCode(checked(phoneSchema, c.req.query()).phone);
+    if (!code) throw refusal(404, 'No code was sent to this phone');
+    return c.json({ code });
+  });
+
+  app.post('/sessions', async (c) => {
+    const account = await accountOf(c);
+    return c.json(userPayloadOf(account, world.accounts.openSession(account)));
+  });
+
+  app.post('/magic-links', async (c) => {
+    const token = world.accounts.createMagicLink(await accountOf(c));
+    return c.json({ token, url: originOf(c) + pagePaths.magicLink(token) });
+  });
+
+  app.all('*', (c) => c.json({ message: 'There is no such control address' }, 404));
+
+  return app;
+}

@@ -1,0 +1,25 @@
+import { PortTakenError, startBackend } from './server.ts';
+
+const DEFAULT_PORT = 4400;
+const HIGHEST_PORT = 65_535;
+
+function giveUp(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+const port = Number(process.env.PORT || DEFAULT_PORT);
+if (!Number.isInteger(port) || port < 0 || port >= HIGHEST_PORT) {
+  giveUp(`PORT must be a whole number below ${HIGHEST_PORT}, not "${process.env.PORT}".`);
+}
+
+try {
+  const { uae, ksa } = await startBackend({ port, webRoot: process.env.WEB_BUILD || undefined });
+  console.log(`UAE  ${uae}`);
+  console.log(`KSA  ${ksa}`);
+} catch (error) {
+  if (!(error instanceof PortTakenError)) throw error;
+  giveUp(
+    `${error.message} Two free ports in a row are needed; name the first, as in PORT=${port + 100} npm start`,
+  );
+}

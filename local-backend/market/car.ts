@@ -1,0 +1,134 @@
+import { MAKES_MODELS_TRANSLATIONS } from '../../src/constants/makes-models.ts';
+import type { Region } from '../../src/platform/default-settings.ts';
+import { type PhotoAngle, picturePaths } from '../picture-paths.ts';
+import { DAY } from '../time.ts';
+import type { Language, Wording } from '../wording.ts';
+import type { Dealer } from './dealers.ts';
+import type { City } from './places.ts';
+
+export type BodyType =
+  'suv' | 'sedan' | 'coupe' | 'hatchback' | 'convertible' | 'pick-up' | 'van' | 'wagon' | 'minivan';
+
+export type Colour =
+  | 'Black'
+  | 'White'
+  | 'Grey'
+  | 'Red'
+  | 'Orange'
+  | 'Yellow'
+  | 'Brown'
+  | 'Green'
+  | 'Blue'
+  | 'Purple'
+  | 'Burgundy'
+  | 'Gold'
+  | 'Silver';
+
+export type Fuel = 'Petrol' | 'Diesel' | 'Hybrid' | 'Electric';
+export type Specs = 'american' | 'gcc' | 'other' | 'saudi';
+export type Tier = 'inspected' | 'seller-managed' | 'dealer';
+export type Status = 'not-listed' | 'live' | 'reserved' | 'sold';
+export type Badge = 'negotiable' | 'top-condition' | 'urgent-sale' | 'zero-down-payment';
+
+export type Feature =
+  | 'navigation'
+  | 'sunroof'
+  | 'reversing-camera'
+  | 'parking-sensors'
+  | 'leather-seats'
+  | 'warranty'
+  | 'service-contract';
+
+/** The one record of a car; every reply that shows it is a view of this. Times are in milliseconds. */
+export type Car = {
+  readonly id: number;
+  readonly inspectionId: number;
+  readonly region: Region;
+  status: Status;
+
+  make: string;
+  model: string;
+  trim: string;
+  /** Base, semi-loaded or fully loaded. */
+  trimLevel: 1 | 2 | 3;
+  year: number;
+  bodyType: BodyType;
+  colour: Colour;
+  fuel: Fuel;
+  transmission: 'Automatic' | 'Manual';
+  seats: number;
+  specs: Specs;
+  /** As on the odometer: miles for an American car. */
+  mileage: number;
+  features: Feature[];
+  isNew: boolean;
+  firstOwner: boolean;
+  accident?: Wording;
+
+  tier: Tier;
+  dealer?: Dealer;
+  /** Only a seller who can sign in has an account. */
+  seller: { name: string; phone: string; accountId?: string };
+  sellerNotes: Wording;
+  city: City;
+  area: Wording;
+  /** Out of 5; 0 for a car that was not inspected. */
+  rating: number;
+
+  price: number;
+  priceDrop?: { from: number; at: number };
+  /** What such a car fetches; the price bands lie around it. */
+  marketValue: number;
+  hasPriceGuidance: boolean;
+  cashOnly: boolean;
+  badges: Badge[];
+
+  photoAngles: PhotoAngle[];
+  has3dView: boolean;
+  hasHistoryReport: boolean;
+  publishedAt: number;
+  soldAt?: number;
+  featuredUntil?: number;
+  /** From 0 to 1: the car's place in the trending order. */
+  appeal: number;
+};
+
+export const specsCodes = { american: 0, gcc: 1, other: 5, saudi: 6 } as const;
+
+export const specsNames: Record<Specs, Wording> = {
+  american: { en: 'American', ar: 'أمريكي' },
+  gcc: { en: 'GCC', ar: 'خليجي' },
+  other: { en: 'Other', ar: 'وارد' },
+  saudi: { en: 'Saudi', ar: 'سعودي' },
+};
+
+export const statusCodes = { 'not-listed': 6, live: 8, reserved: 8, sold: 13 } as const;
+
+export const AD_LIFETIME = 90 * DAY;
+
+export const isSold = (car: Car) => car.status === 'sold';
+
+export const isOnSale = (car: Car) => car.status === 'live' || car.status === 'reserved';
+
+export const isFeatured = (car: Car) => car.featuredUntil !== undefined;
+
+export const photosOf = (car: Car) => car.photoAngles.map((angle) => picturePaths.photo(car.id, angle));
+
+export const mainPhotoOf = (car: Car) => picturePaths.photo(car.id, 'front-quarter');
+
+export function mileageUnitOf(car: Car, language: Language) {
+  return (car.specs === 'american' ? { en: 'mi', ar: 'ميل' } : { en: 'km', ar: 'كم' })[language];
+}
+
+type Named = Pick<Car, 'make' | 'model'>;
+
+export function namesOf({ make, model }: Named, language: Language): Named {
+  const { makes, models } = MAKES_MODELS_TRANSLATIONS;
+  return { make: makes[make]?.[language] ?? make, model: models[model]?.[language] ?? model };
+}
+
+/** "Toyota Land Cruiser". */
+export function titleOf(car: Named, language: Language) {
+  const { make, model } = namesOf(car, language);
+  return `${make} ${model}`;
+}

@@ -1,0 +1,46 @@
+import type { Car } from './car.ts';
+
+export const INTEREST_PERCENT = 3.5;
+export const LOAN_YEARS = 5;
+const DOWN_PAYMENT_SHARE = 0.2;
+
+/** To a figure that a seller would ask. */
+export function roundPrice(amount: number) {
+  const step = amount < 50_000 ? 500 : 1000;
+  return Math.round(amount / step) * step;
+}
+
+/** The instalment of a flat-rate loan; 0 for a car that is sold for cash only. */
+export function monthlyPriceOf(car: Car, price = car.price) {
+  if (car.cashOnly) return 0;
+  const owed = price * (1 - DOWN_PAYMENT_SHARE) * (1 + (INTEREST_PERCENT / 100) * LOAN_YEARS);
+  return Math.round(owed / (LOAN_YEARS * 12));
+}
+
+export type PriceBands = ReturnType<typeof priceBandsOf>;
+
+/** Five bands that touch, cheapest first. */
+export function priceBandsOf({ marketValue }: Pick<Car, 'marketValue'>) {
+  const band = (from: number, to: number) => ({
+    lowest: roundPrice(marketValue * from),
+    highest: roundPrice(marketValue * to),
+  });
+  return {
+    great: band(0.85, 0.92),
+    good: band(0.92, 0.97),
+    fair: band(0.97, 1.03),
+    above: band(1.03, 1.08),
+    pricey: band(1.08, 1.17),
+  };
+}
+
+export type PriceLevel = 'great' | 'good' | 'fair' | 'pricey';
+
+export function priceLevelOf(car: Car): PriceLevel | undefined {
+  if (!car.hasPriceGuidance) return undefined;
+  const bands = priceBandsOf(car);
+  return (['great', 'good', 'fair'] as const).find((level) => car.price <= bands[level].highest) ?? 'pricey';
+}
+
+/** The share by which the price last fell; 0 when it never did. */
+export const discountOf = ({ price, priceDrop }: Car) => (priceDrop ? 1 - price / priceDrop.from : 0);

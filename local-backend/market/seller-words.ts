@@ -1,0 +1,58 @@
+import { wording } from '../wording.ts';
+
+export const firstNames = [
+  'Ahmed',
+  'Aisha',
+  'Daniel',
+  'Faisal',
+  'Fatima',
+  'Hassan',
+  'Huda',
+  'Imran',
+  'Khalid',
+  'Maria',
+  'Mariam',
+  'Priya',
+  'Saeed',
+  'Sara',
+  'Tariq',
+  'Yousef',
+];
+
+export const sellerNotes = [
+  wording(
+    'Always serviced on time and parked in the shade. Selling because I am leaving the country.',
+    'صيانتها دائمًا في موعدها وتقف في الظل. سبب البيع السفر.',
+  ),
+  wording(
+    'New tyres and battery this year, and the air conditioning is ice cold. Both keys and all service invoices come with the car. You are welcome to have it checked at a garage of your choice before you decide.',
+    'إطارات وبطارية جديدة هذه السنة، والمكيف ممتاز. معها المفتاحان وجميع فواتير الصيانة. يمكنك فحصها في أي مركز تختاره قبل أن تقرر، والتجربة متاحة مساءً وفي نهاية الأسبوع.',
+  ),
+  wording(
+    'Used mostly for the daily drive to work. Non-smoker, very clean inside.',
+    'استخدامها غالبًا للدوام. نظيفة جدًا من الداخل ولم يُدخَّن فيها.',
+  ),
+  wording(
+    'Well looked after, with tinted windows and paint protection. I am upgrading to a newer model.',
+    'محافَظ عليها، مع تظليل وحماية للطلاء. سبب البيع الرغبة في موديل أحدث.',
+  ),
+];
+
+export const dealerNotes = [
+  wording(
+    'Ready for a test drive at our showroom. We take your old car in part exchange.',
+    'جاهزة للتجربة في معرضنا، ونقبل استبدال سيارتك الحالية.',
+  ),
+  wording(
+    'Checked and cleaned in our own workshop. We handle the insurance and the registration.',
+    'تم فحصها وتجهيزها في ورشتنا، ونتولى عنك التأمين والتسجيل.',
+  ),
+];
+
+export const accidents = [
+  wording(
+    'Bumped from behind in traffic.<br>The rear bumper was replaced.',
+    'صدمة خفيفة من الخلف في الزحام.<br>تم تغيير الصدام الخلفي.',
+  ),
+  wording('Scraped in a car park.<br>One door was repainted.', 'احتكاك في موقف سيارات.<br>تم صبغ باب واحد.'),
+];

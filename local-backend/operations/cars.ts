@@ -1,0 +1,55 @@
+import { z } from 'zod';
+import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/car-extras.ts';
+import { Endpoints } from '../../src/network/endpoints.ts';
+import { carDetailOf } from '../views/car-detail.ts';
+import { recentTransactionsOf, similarCarsOf } from '../views/similar-cars.ts';
+import { found, get, id, inField, succeeded } from './operation.ts';
+
+const credential = inField('secretKey');
+
+const idList = z
+  .string()
+  .default('')
+  .transform((text) => text.split(',').filter(Boolean))
+  .pipe(z.array(z.string().regex(/^\d+$/).transform(Number)));
+
+export const carOperations = [
+  // With `carId` 1 the path holds a car's id, else an inspection's.
+  get(`${Endpoints.GET_CAR_DETAIL}:id`, { credential, input: { id, carId: id.default(0) } }, (call) => {
+    const { input, world } = call;
+    const car = input.carId === 1 ? world.market.byId(input.id) : world.market.byInspectionId(input.id);
+    return carDetailOf(found(car), call);
+  }),
+
+  get(
+    `${Endpoints.GET_SIMILAR_CARS}:id`,
+    { credential, input: { id } },
+    ({ input, world: { market }, origin }): SimilarCarsReply => ({
+      similarCars: similarCarsOf(found(market.byInspectionId(input.id)), market.cars, origin),
+    }),
+  ),
+
+  get(
+    Endpoints.GET_RECOMMED_MULTI_CARS,
+    { credential, input: { carIds: idList, inspectionIds: idList } },
+    ({ input, world: { market }, origin }): SimilarCarsByCarReply => {
+      const cars = [
+        ...input.carIds.flatMap((carId) => market.byId(carId) ?? []),
+        ...input.inspectionIds.flatMap((inspectionId) => market.byInspectionId(inspectionId) ?? []),
+      ];
+      const entries = cars.map((car) => [
+        car.id,
+        similarCarsOf(car, market.cars, origin).map(({ id, use_for_recommendation }) => ({
+          id,
+          use_for_recommendation,
+        })),
+      ]);
+      return { similarCars: Object.fromEntries(entries) };
+    },
+  ),
+
+  get(`${Endpoints.GET_SIMILAR_SOLD_CARS}/:id`, { credential, input: { id } }, (call) => {
+    const { market } = call.world;
+    return succeeded(recentTransactionsOf(found(market.byId(call.input.id)), market.cars, call));
+  }),
+];

@@ -1,0 +1,44 @@
+import { Hono } from 'hono';
+import { Endpoints } from '../../src/network/endpoints.ts';
+import type { Region } from '../../src/platform/default-settings.ts';
+import type { World } from '../world.ts';
+import { accountOperations } from './account.ts';
+import { alertOperations } from './alerts.ts';
+import { carOperations } from './cars.ts';
+import { favouriteOperations } from './favourites.ts';
+import { reportOperations } from './reports.ts';
+import { sellerOperations } from './seller.ts';
+import { startUpOperations } from './start-up.ts';
+
+const answered = [
+  ...startUpOperations,
+  ...accountOperations,
+  ...carOperations,
+  ...favouriteOperations,
+  ...alertOperations,
+  ...sellerOperations,
+  ...reportOperations,
+];
+
+/** Every path that the app can call. One that ends in "/" takes an id. */
+const knownRoutes = [...Object.values(Endpoints), 'detailapi/additional/']
+  .filter((path) => path !== Endpoints.DEALER_FORM)
+  .map((path) => path.replace(/^\/|\?.*/g, '').replace(/\/$/, '/*'));
+
+/** The REST operations of one edition. */
+export function operations(world: World, region: Region) {
+  const app = new Hono();
+
+  for (const { method, path, handle } of answered) {
+    app.on(method, `/${path}`, (c) => handle(c, world, region));
+  }
+  for (const { method, path } of answered) {
+    app.all(`/${path}`, (c) => c.json({ message: `This operation takes ${method}` }, 405));
+  }
+  for (const route of knownRoutes) {
+    app.all(`/${route}`, (c) =>
+      c.json({ message: 'The local backend does not answer this operation yet' }, 501),
+    );
+  }
+  return app;
+}

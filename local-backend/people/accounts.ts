@@ -1,0 +1,81 @@
+import { randomBytes, randomInt } from 'node:crypto';
+import { DAY } from '../time.ts';
+
+export type Account = {
+  readonly id: string;
+  firstName: string;
+  lastName: string;
+  /** Digits only, with the country's code. */
+  phone: string;
+  alternatePhone: string;
+  email: string;
+  isSeller: boolean;
+};
+
+const MAGIC_LINK_LIFETIME = DAY;
+
+/** "+971 050 123 4567" and 971501234567 are the same phone. */
+export const normalPhone = (phone: string | number) =>
+  String(phone)
+    .replace(/\D/g, '')
+    .replace(/^(971|966)0/, '$1');
+
+export const fullName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
+
+const newToken = () => randomBytes(20).toString('hex');
+
+/** Who is known, and what lets them in. */
+export class Accounts {
+  readonly #accounts: Account[] = [];
+  readonly #sessions = new Map<string, Account>();
+  readonly #magicLinks = new Map<string, { account: Account; validUntil: number }>();
+  readonly #codes = new Map<string, string>();
+
+  add(account: Account) {
+    this.#accounts.push(account);
+  }
+
+  byPhone(phone: string | number) {
+    return this.#accounts.find((account) => account.phone === normalPhone(phone));
+  }
+
+  bySession(token: string) {
+    return this.#sessions.get(token);
+  }
+
+  openSession(account: Account) {
+    const token = newToken();
+    this.#sessions.set(token, account);
+    return token;
+  }
+
+  closeSession(token: string) {
+    this.#sessions.delete(token);
+  }
+
+  /** The terminal stands in for the text message. */
+  sendCode(phone: string) {
+    const code = String(randomInt(100_000, 1_000_000));
+    this.#codes.set(normalPhone(phone), code);
+    console.log(`One-time code for +${normalPhone(phone)}: ${code}`);
+  }
+
+  lastCode(phone: string) {
+    return this.#codes.get(normalPhone(phone));
+  }
+
+  createMagicLink(account: Account) {
+    const token = newToken();
+    this.#magicLinks.set(token, { account, validUntil: Date.now() + MAGIC_LINK_LIFETIME });
+    return token;
+  }
+
+  /** A link works once. */
+  redeemMagicLink(token: string): Account | 'expired' | 'unknown' {
+    const link = this.#magicLinks.get(token);
+    if (!link) return 'unknown';
+    if (link.validUntil <= Date.now()) return 'expired';
+    link.validUntil = 0;
+    return link.account;
+  }
+}

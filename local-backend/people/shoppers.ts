@@ -1,0 +1,85 @@
+import type { Account } from './accounts.ts';
+
+/** A wish to hear of a car's price drops; without a target, of any drop. */
+export type PriceWatch = { id: number; carId: number; targetPrice?: number; since: number };
+
+/** What is kept for one buyer. The lists are newest first. */
+export type Shopper = {
+  favourites: number[];
+  priceWatches: PriceWatch[];
+  carsOfInterest: number[];
+  unread: { buyer: boolean; seller: boolean };
+};
+
+type Visitor = { account?: Account; pushToken?: string };
+
+// Everybody starts with an unread welcome.
+const newShopper = (): Shopper => ({
+  favourites: [],
+  priceWatches: [],
+  carsOfInterest: [],
+  unread: { buyer: true, seller: false },
+});
+
+export const inFront = (newest: number[], older: number[]) => [...new Set([...newest, ...older])];
+
+function merge(shopper: Shopper, guest: Shopper) {
+  const watched = new Set(guest.priceWatches.map((watch) => watch.carId));
+  const others = shopper.priceWatches.filter((watch) => !watched.has(watch.carId));
+  shopper.priceWatches = [...guest.priceWatches, ...others];
+  shopper.favourites = inFront(guest.favourites, shopper.favourites);
+  shopper.carsOfInterest = inFront(guest.carsOfInterest, shopper.carsOfInterest);
+}
+
+/** The buyers: by account when signed in, else by the push token of the device. */
+export class Shoppers {
+  readonly #byKey = new Map<string, Shopper>();
+  #lastWatchId = 0;
+
+  /** What a device collected as a guest goes over to the account that it is next signed in to. */
+  of({ account, pushToken }: Visitor): Shopper {
+    // Guests without a token cannot be told apart, so nothing is kept for them.
+    if (!account && !pushToken) return newShopper();
+
+    const guestKey = `device ${pushToken}`;
+    const key = account ? `account ${account.id}` : guestKey;
+    const shopper = this.#byKey.get(key) ?? newShopper();
+    this.#byKey.set(key, shopper);
+
+    const guest = this.#byKey.get(guestKey);
+    if (account && guest) {
+      merge(shopper, guest);
+      this.#byKey.delete(guestKey);
+    }
+    return shopper;
+  }
+
+  /** A watched car is a favourite too: the app shows its heart filled without telling us. */
+  watchPrice(shopper: Shopper, watch: Omit<PriceWatch, 'id'>) {
+    this.stopWatching(shopper, watch.carId);
+    shopper.priceWatches.unshift({ id: ++this.#lastWatchId, ...watch });
+    if (!shopper.favourites.includes(watch.carId)) shopper.favourites.unshift(watch.carId);
+  }
+
+  stopWatching(shopper: Shopper, carId: number) {
+    shopper.priceWatches = shopper.priceWatches.filter((watch) => watch.carId !== carId);
+  }
+
+  /** What follows from a question, an offer or a test drive. */
+  showInterest(shopper: Shopper, carId: number) {
+    shopper.carsOfInterest = inFront([carId], shopper.carsOfInterest);
+    shopper.favourites = inFront([carId], shopper.favourites);
+    const isWatched = shopper.priceWatches.some((watch) => watch.carId === carId);
+    if (!isWatched) this.watchPrice(shopper, { carId, since: Date.now() });
+  }
+
+  watchesOn(carId: number) {
+    return [...this.#byKey.values()]
+      .flatMap((shopper) => shopper.priceWatches)
+      .filter((watch) => watch.carId === carId);
+  }
+
+  countInterestedIn(carId: number) {
+    return [...this.#byKey.values()].filter((shopper) => shopper.carsOfInterest.includes(carId)).length;
+  }
+}

@@ -1,0 +1,37 @@
+import type { Language } from './wording.ts';
+
+// Every picture that a reply names. No path begins with "/"; a reply adds it, or the origin, where the app wants one.
+
+/** In the order of a car's gallery. Every car has the first four. */
+export const photoAngles = [
+  'front-quarter',
+  'side',
+  'rear-quarter',
+  'dashboard',
+  'front',
+  'rear',
+  'seats',
+  'wheel',
+] as const;
+export const tierNames = ['vettora', 'autarko', 'mercanta'] as const;
+export const sheetNames = ['ad-type', ...tierNames] as const;
+export const bankNames = ['falaj', 'marjan', 'sidra', 'dhow', 'nakhla'] as const;
+export const bannerNames = ['great-prices', 'family-suvs', 'sell-your-car'] as const;
+
+export type PhotoAngle = (typeof photoAngles)[number];
+export type TierName = (typeof tierNames)[number];
+export type SheetName = (typeof sheetNames)[number];
+export type BankName = (typeof bankNames)[number];
+export type BannerName = (typeof bannerNames)[number];
+
+export const picturePaths = {
+  photo: (carId: number, angle: PhotoAngle) => `cars/${carId}/${angle}`,
+  tierLogo: (tier: TierName, look: 'live' | 'sold', language: Language) =>
+    `pictures/tiers/${tier}/${look}/${language}`,
+  sheet: (name: SheetName, language: Language) => `pictures/sheets/${name}/${language}`,
+  tierBanner: (language: Language) => `pictures/tier-banner/${language}`,
+  dealerLogo: (dealerId: number, size: 'small' | 'mini') => `pictures/dealers/${dealerId}/${size}`,
+  bankLogo: (bank: BankName, look: 'colour' | 'grey') => `pictures/banks/${bank}/${look}`,
+  makeLogo: (makeSlug: string) => `pictures/makes/${makeSlug}`,
+  homeBanner: (name: BannerName, language: Language) => `pictures/banners/${name}/${language}`,
+};

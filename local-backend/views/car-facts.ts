@@ -1,0 +1,73 @@
+import type { PriceSummaryRange } from '../../src/network/car-detail.ts';
+import { type Car, isFeatured, isSold, specsCodes, statusCodes } from '../market/car.ts';
+import type { Dealer } from '../market/dealers.ts';
+import { type PriceBands, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
+import { picturePaths } from '../picture-paths.ts';
+import { flag, type Language, type Wording, withCommas, wording } from '../wording.ts';
+
+// What several replies say of a car in the same words.
+
+export const standingOf = (car: Car) => ({
+  inspectionStatus: statusCodes[car.status],
+  is_sold: flag(isSold(car)),
+  featured_ad: flag(isFeatured(car)),
+  // A text, because the car's page tests its length.
+  showInspection: car.tier === 'inspected' ? '1' : '',
+  certified_dealer_id: car.dealer?.id ?? 0,
+  GCCspecs: specsCodes[car.specs],
+});
+
+export function badgesOf(car: Car) {
+  const level = priceLevelOf(car);
+  return {
+    price_dropped: flag(car.priceDrop),
+    negotiable: flag(car.badges.includes('negotiable')),
+    top_condition: flag(car.badges.includes('top-condition')),
+    zero_downpayment: flag(car.badges.includes('zero-down-payment')),
+    great_deal: flag(level === 'great'),
+    good_deal: flag(level === 'good'),
+    fair_deal: flag(level === 'fair'),
+    pricey_deal: flag(level === 'pricey'),
+  };
+}
+
+export const dealerLogosOf = (dealer: Dealer, origin: string) => ({
+  logo_small: origin + picturePaths.dealerLogo(dealer.id, 'small'),
+  logo_mini: origin + picturePaths.dealerLogo(dealer.id, 'mini'),
+});
+
+const bandTitles: Record<keyof PriceBands, Wording> = {
+  great: wording('Great', 'ممتاز'),
+  good: wording('Good', 'جيد'),
+  fair: wording('Fair', 'عادل'),
+  above: wording('Above', 'أعلى'),
+  pricey: wording('Premium', 'مرتفع'),
+};
+
+const inThousands = (amount: number) => `${withCommas(amount / 1000)}k`;
+
+export function priceSummaryOf(car: Car, language: Language) {
+  const bands = priceBandsOf(car);
+  const band = (name: keyof PriceBands) => ({
+    ...bands[name],
+    title: bandTitles[name][language],
+    formatted_value: `${inThousands(bands[name].lowest)} - ${inThousands(bands[name].highest)}`,
+  });
+  const [low, high] = [bands.fair.lowest, bands.fair.highest].map(withCommas);
+
+  return {
+    inspection_summary: `${car.trim} ${car.year}`,
+    range: {
+      great: band('great'),
+      good: band('good'),
+      fair: band('fair'),
+      above: band('above'),
+      pricey: band('pricey'),
+    } satisfies PriceSummaryRange,
+    explanation: {
+      isExplanation: car.tier === 'inspected',
+      en: `Cars of this model, year, trim and mileage have lately sold for ${low} to ${high}.`,
+      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بين ${low} و${high}.`,
+    },
+  };
+}

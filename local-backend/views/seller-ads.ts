@@ -1,0 +1,176 @@
+import type { SellerAd } from '../../src/network/seller-account.ts';
+import type { SellerBadge, SellerPortalData } from '../../src/network/seller-portal-data.ts';
+import { helplines } from '../expected-settings.ts';
+import {
+  AD_LIFETIME,
+  type Car,
+  isFeatured,
+  mainPhotoOf,
+  mileageUnitOf,
+  specsCodes,
+  titleOf,
+} from '../market/car.ts';
+import { priceBandsOf, priceLevelOf, roundPrice } from '../market/pricing.ts';
+import { pagePaths } from '../page-paths.ts';
+import { DAY } from '../time.ts';
+import { flag, shortDate, withCommas } from '../wording.ts';
+import type { World } from '../world.ts';
+import { priceSummaryOf } from './car-facts.ts';
+import type { Reader } from './reader.ts';
+
+const ADMIN_FEE = 399;
+const FLAT_FEE = 2500;
+const feeCalculationRanges = [
+  { min: 0, max: 150_000, fee: FLAT_FEE },
+  { min: 150_001, max: 'infinity', percentage: 2 },
+];
+
+const tierNameOf = (car: Car) => (car.tier === 'inspected' ? 'Vettora' : 'Autarko');
+
+export function sellerAdOf(car: Car, { language, origin }: Reader): SellerAd {
+  const level = priceLevelOf(car);
+
+  return {
+    adType: 'published',
+    carId: car.id,
+    inspectionId: car.inspectionId,
+    ListingType: tierNameOf(car),
+    is_under_creation: 0,
+    is_inspected: flag(car.tier === 'inspected'),
+    paidOnline: 1,
+    featured_ad: flag(isFeatured(car)),
+    name: titleOf(car, language),
+    displayTrim: car.trim,
+    year: car.year,
+    mileage: car.mileage,
+    GCCspecs: specsCodes[car.specs],
+    bannerImage: origin + mainPhotoOf(car),
+    ...(level && level !== 'pricey' && { [`${level}_deal`]: '1' }),
+  };
+}
+
+function pricesOf(car: Car, { language }: Reader) {
+  const bands = priceBandsOf(car);
+  const highestPrice = car.priceDrop?.from ?? car.price;
+  const droppedRange = roundPrice(highestPrice * 0.04);
+
+  return {
+    price: car.price,
+    oldPrice: highestPrice,
+    highestPrice,
+    droppedRange,
+    droppedPrice: highestPrice - droppedRange,
+    negotiablePrice: roundPrice(car.price * 0.9),
+    showRecommendPrice: car.marketValue,
+    guidance: {
+      min: bands.great.lowest,
+      good_min: bands.good.lowest,
+      fair_min: bands.fair.lowest,
+      fair_max: bands.fair.highest,
+      max: bands.above.highest,
+    },
+    priceSummary: priceSummaryOf(car, language),
+    adminFee: ADMIN_FEE,
+    flatFee: FLAT_FEE,
+    feePercentage: 0,
+    feeCalculationRanges,
+    pricing: { feeCalculationRanges },
+  };
+}
+
+function performanceOf(car: Car, { traffic, shoppers }: World) {
+  const views = traffic.of(car, 'view');
+  const calls = traffic.of(car, 'call');
+  const messages = traffic.of(car, 'whatsapp');
+  const leads = shoppers.countInterestedIn(car.id);
+  const watches = shoppers.watchesOn(car.id);
+  const trend = ({ total, lastWeek }: typeof views) => (lastWeek * 4 > total ? 'up' : 'down');
+
+  return {
+    totalViews: views.total,
+    totalViewsLastSevenDays: views.lastWeek,
+    viewsThumb: trend(views),
+    totalEnquiries: calls.total + messages.total,
+    totalEnquiriesLastSevenDays: calls.lastWeek + messages.lastWeek,
+    callsThumb: trend(calls),
+    total_phone_number_viewed: calls.total,
+    total_phone_number_viewed_last_week: calls.lastWeek,
+    total_whatsapp_number_viewed: messages.total,
+    total_whatsapp_number_viewed_last_week: messages.lastWeek,
+    leadsCount: leads,
+    leadsCountLastSevenDays: leads,
+    leadsThumb: leads > 0 ? 'up' : 'down',
+    total_unique_tracking_price: watches.length,
+    totalPriceDropsLastSevenDays: watches.filter(({ since }) => Date.now() - since < 7 * DAY).length,
+    buyerOffers: watches.flatMap(({ id, targetPrice, since }) =>
+      targetPrice ? [{ id, offeredPrice: withCommas(targetPrice), createdAt: shortDate(since) }] : [],
+    ),
+    offersWithoutPrice: watches.filter(({ targetPrice }) => !targetPrice).map(({ id }) => ({ id })),
+    archivedOffers: [],
+  };
+}
+
+function sellerBadgesOf(car: Car): SellerPortalData['badges'] {
+  const level = priceLevelOf(car);
+  const badge = (isActive: boolean, days: number): SellerBadge => ({
+    status: isActive ? 'active' : 'inactive',
+    days: isActive ? days : 0,
+    active_before: flag(isActive),
+    eligible: flag(isActive),
+  });
+
+  return {
+    negotiable: badge(car.badges.includes('negotiable'), 10),
+    price_dropped: badge(car.priceDrop !== undefined, 7),
+    urgent_sales: badge(car.badges.includes('urgent-sale'), 5),
+    great_price: flag(level === 'great'),
+    good_price: flag(level === 'good'),
+    fair_price: flag(level === 'fair'),
+    high_price: flag(level === 'pricey'),
+  };
+}
+
+/** The published ad of `car`, one of the seller's `ownCars`. */
+export function sellerPortalOf(
+  car: Car,
+  ownCars: Car[],
+  reader: Reader & { world: World },
+): SellerPortalData {
+  const { language, origin, world } = reader;
+  const bands = priceBandsOf(car);
+
+  return {
+    carId: car.id,
+    inspectionId: car.inspectionId,
+    carType: tierNameOf(car),
+    cars: ownCars.map((own) => sellerAdOf(own, reader)),
+    total_cars: ownCars.length,
+    URL: origin + pagePaths.car(car),
+    bannerImage: origin + mainPhotoOf(car),
+    adExpiryDate: shortDate(car.publishedAt + AD_LIFETIME),
+    GCCspecs: specsCodes[car.specs],
+    carOption: String(car.trimLevel),
+    adDetailsData: {
+      makeModel: { text: titleOf(car, language) },
+      trim: { text: car.trim },
+      year: { text: String(car.year) },
+      mileage: { text: `${withCommas(car.mileage)} ${mileageUnitOf(car, language)}` },
+      bodyType: { text: car.bodyType },
+      city: { text: car.city.name.en },
+      advertisingPrice: { text: String(car.price) },
+      showInspection: car.tier === 'inspected',
+      inspectionScore: car.rating,
+    },
+    otherDetails: {
+      city: car.city.id,
+      address: car.area[language],
+      pricing: { dealerOffer: roundPrice(car.marketValue * 0.83), maxPrice: bands.above.highest },
+    },
+    badges: sellerBadgesOf(car),
+    featured_ad: flag(isFeatured(car)),
+    featured_ad_end_date: car.featuredUntil ? new Date(car.featuredUntil).toISOString() : undefined,
+    inspectionPhoneNumber: helplines[car.region].seller,
+    ...pricesOf(car, reader),
+    ...performanceOf(car, world),
+  };
+}

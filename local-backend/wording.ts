@@ -1,0 +1,26 @@
+export type Language = 'en' | 'ar';
+
+/** One text in both languages. */
+export type Wording = Record<Language, string>;
+
+export const wording = (en: string, ar: string): Wording => ({ en, ar });
+
+const thousands = new Intl.NumberFormat('en-US');
+
+export const withCommas = (amount: number) => thousands.format(amount);
+
+const date = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: '2-digit',
+  year: 'numeric',
+  timeZone: 'UTC',
+});
+
+/** "Mar 05, 2026", in English whatever the language: the app parses it. */
+export const shortDate = (time: number) => date.format(time);
+
+export const flag = (on: unknown): 0 | 1 => (on ? 1 : 0);
+
+export const textFlag = (on: unknown): '0' | '1' => (on ? '1' : '0');
+
+export const slug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
