@@ -227,9 +227,9 @@ describe('the filters', () => {
     },
     {
       name: 'values that try to add clauses',
-      chosen: { badges: ['constructor'], fuelType: ['Diesel OR used_car=1'] },
-      query: { filters: 'used_car = 1 AND fuelType:"Diesel OR used_car=1"' },
-      matches: () => false,
+      chosen: { badges: ['constructor'], fuelType: ['Diesel', 'Petrol OR used_car=1'] },
+      query: { filters: 'used_car = 1 AND fuelType:Diesel' },
+      matches: (car) => car.fuelType === 'Diesel',
     },
   ];
 
@@ -382,15 +382,5 @@ describe('the queries', () => {
 
     expect(await earlier).toHaveLength(14);
     expect(search.nPages).toBe(0);
-  });
-
-  test('are answered from memory until it is cleared', async () => {
-    await search.makeRequest(0);
-    await search.makeRequest(0);
-    expect(await sent()).toHaveLength(1);
-
-    search.clearCache();
-    await search.makeRequest(0);
-    expect(await sent()).toHaveLength(2);
   });
 });

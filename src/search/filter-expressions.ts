@@ -46,9 +46,6 @@ const and = (clauses: string) => clauses && ` AND ${clauses}`;
 /** Rounded first, or 1.005 thousand would come out as 1004. */
 const fromThousands = (thousands: number) => Math.trunc(Number((thousands * 1000).toFixed(6)));
 
-/** A name may come from a link: anything but a plain word is quoted, so that it cannot add clauses. */
-const asValue = (name: string) => (/^\w+$/.test(name) ? name : JSON.stringify(name));
-
 /** In finance mode the down payment decides about the zero-down badge, and the price is no filter. */
 export function applyFinanceMode(filters: SearchFilters) {
   const { ZERO_DOWN_BADGE } = AppConstants;
@@ -95,7 +92,9 @@ export function badgesPart({ badges }: SearchFilters): string {
 }
 
 export function fuelTypePart({ fuelType }: SearchFilters): string {
-  return and(fuelType.map((name) => `fuelType:${asValue(name)}`).join(' OR '));
+  // A name may come from a link, and more than a word could add clauses of its own.
+  const names = fuelType.filter((name) => /^\w+$/.test(name));
+  return and(names.map((name) => `fuelType:${name}`).join(' OR '));
 }
 
 export function priceGuidancePart({ priceGuidanceBadge, hasPriceGuidance }: SearchFilters): string {

@@ -17,7 +17,7 @@ export type SavedSearch = Partial<Omit<SearchFilters, 'currentCityId' | 'colorsI
   currentCityTranslationKey?: string;
   isLocalSearch?: boolean;
   /** The backend's id of the alert. */
-  criteriaId?: number;
+  criteriaId?: Id;
   /** 1 for the alert that the app created by itself. */
   auto_created?: number;
 };

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/icon';
+import { ImageBackground } from '@/components/image-background';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { ScreenDimensions } from '@/constants/dimensions';
+
+export function BrowseHeader() {
+  const hasTallNotch = ScreenDimensions.isIPhone14ProMaxSize(ScreenDimensions.getDimentions());
+
+  return (
+    <ImageBackground
+      source={AppImages.HEADER_BG}
+      resizeMode="stretch"
+      style={[styles.header, hasTallNotch && styles.belowTallNotch]}
+    >
+      <Icon avoidTransform source={AppImages.ROVENDIX_WHITE_LOGO} size={132} height={30} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 112,
+    marginBottom: 12,
+    paddingTop: 48,
+    paddingHorizontal: AppTheme.styleConstants.universal_padding,
+    justifyContent: 'center',
+    backgroundColor: AppTheme.colors.primary,
+  },
+  belowTallNotch: { paddingTop: 55 },
+});

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import type { ScreenProps } from '@/navigation/route-params';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import {
+  clearAllFilters,
+  popToRootScreen,
+  reloadOnDeeplink,
+  setReloadListingsFlag,
+  setShowBtn,
+} from '@/store/action-creators';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useListings } from './use-listings';
+
+type Signal = 'shouldReload' | 'isSortingChanged' | 'isFiltersChanged' | 'isPoped' | 'isDeeplinked';
+
+/** Leaves the caller of a reset time to set a search of its own. */
+const RESET_DELAY_MS = 200;
+
+/** Browse keeps no filters: other screens change the search, then ask for a reload in one of these ways. */
+export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
+  const dispatch = useAppDispatch();
+  const { listings, isConnected, clear, loadFromStart, loadMore } = useListings();
+  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const reloadListings = useCallback(() => {
+    clearTimeout(resetTimer.current);
+    dispatch(setShowBtn(AlgoliaManager.sharedInstance.getAlertStatusObject()));
+    loadFromStart();
+  }, [dispatch, loadFromStart]);
+
+  /** Starts over without any filter or sort. */
+  const onReload = useCallback(() => {
+    dispatch(clearAllFilters());
+    AlgoliaManager.sharedInstance.clearSortOrder();
+    AlgoliaManager.sharedInstance.clearFilters();
+    clear();
+    clearTimeout(resetTimer.current);
+    resetTimer.current = setTimeout(reloadListings, RESET_DELAY_MS);
+  }, [dispatch, clear, reloadListings]);
+
+  const isRefreshAsked = Boolean(route.params?.REFRESH_FILTERS);
+
+  // Opened with a refresh, the screen leaves the first load to that.
+  const loadAtFirst = useEffectEvent(() => {
+    if (!isRefreshAsked) loadFromStart();
+  });
+  useEffect(() => {
+    loadAtFirst();
+    return () => clearTimeout(resetTimer.current);
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isRefreshAsked) return;
+      navigation.setParams({ REFRESH_FILTERS: 0 });
+      reloadListings();
+    }, [isRefreshAsked, navigation, reloadListings]),
+  );
+
+  useSignal('shouldReload', reloadListings, () => dispatch(setReloadListingsFlag(false)));
+  useSignal('isSortingChanged', reloadListings);
+  useSignal('isFiltersChanged', reloadListings);
+  useSignal('isPoped', navigation.popToTop, () => dispatch(popToRootScreen(false)));
+  useSignal('isDeeplinked', reloadListings, () =>
+    dispatch(reloadOnDeeplink(false, AlgoliaManager.sharedInstance.getSearchText())),
+  );
+
+  return { listings, isConnected, onRefine: loadMore, onReload };
+}
+
+/** Reacts when a signal of the store rises. One that was up before the screen came is only lowered. */
+function useSignal(name: Signal, onRaised: () => void, lower?: () => void) {
+  const isUp = useAppSelector((state) => state.explore[name]);
+  const wasUp = useRef(isUp);
+
+  const react = useEffectEvent(() => {
+    if (!wasUp.current) onRaised();
+    lower?.();
+  });
+  useEffect(() => {
+    if (isUp) react();
+    wasUp.current = isUp;
+  }, [isUp]);
+}

@@ -1,0 +1,60 @@
+import { useCallback, useRef, useState } from 'react';
+import { useLatest } from '@/helpers/use-latest';
+import { connectivity } from '@/platform/connectivity';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { algoliaRequestOriginMapper } from '@/search/request-labels';
+import { logPageReceived } from './events';
+import { canLoadMore, FIRST_LOAD, type Listings, withPage } from './rules';
+
+/** The cars of the current search, page after page. */
+export function useListings() {
+  const [listings, setListings] = useState(FIRST_LOAD);
+  const [isConnected, setIsConnected] = useState(true);
+  const latest = useLatest();
+
+  // The list can report its end twice before it is drawn again, so decisions are made on this copy.
+  const held = useRef(listings);
+  const show = useCallback((next: Listings) => {
+    held.current = next;
+    setListings(next);
+  }, []);
+
+  const loadNextPage = useCallback(async () => {
+    const search = AlgoliaManager.sharedInstance;
+    const isCurrent = latest.join();
+    const before = held.current;
+    show({ ...before, status: 'loading' });
+    connectivity.isConnected().then((answer) => isCurrent() && setIsConnected(answer));
+
+    const cars = await search
+      .makeRequest(before.nextPage, true, algoliaRequestOriginMapper.LISTING)
+      .catch(() => null);
+    if (!isCurrent()) return;
+    if (!cars) return show({ ...before, status: 'failed' });
+
+    const after = withPage(before, cars, search.nPages);
+    show(after);
+    logPageReceived({ page: before.nextPage, cars, allCars: after.cars });
+  }, [latest, show]);
+
+  /** Empties the list, and drops what is on its way to it. */
+  const clear = useCallback(() => {
+    latest.cancel();
+    show(FIRST_LOAD);
+    setIsConnected(true);
+  }, [latest, show]);
+
+  const loadFromStart = useCallback(() => {
+    clear();
+    AlgoliaManager.sharedInstance.addFilters();
+    AlgoliaManager.sharedInstance.clearCache();
+    loadNextPage();
+  }, [clear, loadNextPage]);
+
+  /** Asks for the next page, or again for the one that failed. */
+  const loadMore = useCallback(() => {
+    if (canLoadMore(held.current)) loadNextPage();
+  }, [loadNextPage]);
+
+  return { listings, isConnected, clear, loadFromStart, loadMore };
+}

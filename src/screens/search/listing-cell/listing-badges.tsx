@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { CollapsableTagItem } from '@/components/collapsable-tag-item';
+import { CustomImage } from '@/components/custom-image';
+import { faces } from '@/components/faces';
+import { Icon } from '@/components/icon';
+import { PressArea } from '@/components/press-area';
+import { Text } from '@/components/text';
+import { useTranslation } from '@/components/use-translation';
+import { isRTL } from '@/config/language';
+import { AppImages } from '@/constants/app-images';
+import { appScreens } from '@/constants/app-screens';
+import { AppTheme } from '@/constants/app-theme';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { DealTypeInfo } from '@/search/deal-type-helper';
+import type { ListingBadge } from './rules';
+
+type ListingBadgesProps = { badges: ListingBadge[]; isFeatured: boolean };
+
+/** The row along the top of the photo. */
+export function ListingBadges({ badges, isFeatured }: ListingBadgesProps) {
+  if (badges.length === 0 && !isFeatured) return null;
+
+  return (
+    <View style={styles.row}>
+      {badges.map((badge) =>
+        'deal' in badge ? (
+          <DealBadge key={badge.type} deal={badge.deal} />
+        ) : (
+          <CollapsableTagItem
+            key={badge.type}
+            label={badge.text}
+            imageInfo={badge.icon}
+            innerContainerStyle={styles.chip}
+            textStyle={styles.chipText}
+          />
+        ),
+      )}
+      {isFeatured && <FeaturedRibbon />}
+    </View>
+  );
+}
+
+function DealBadge({ deal }: { deal: DealTypeInfo }) {
+  return (
+    <PressArea
+      hitSlop={6}
+      style={styles.deal}
+      onPress={() => NavigationService.navigate(appScreens.deal_type_detail)}
+    >
+      <Icon
+        avoidTransform
+        source={deal.icon}
+        size={15}
+        tintColor={deal.bg}
+        style={{ transform: [{ rotate: `${deal.rotation}deg` }] }}
+      />
+      <Text isDynamic style={[styles.chipText, faces.medium]}>
+        {deal.label}
+      </Text>
+    </PressArea>
+  );
+}
+
+function FeaturedRibbon() {
+  return (
+    <CustomImage
+      avoidTransform
+      source={isRTL() ? AppImages.FEATURED_AD_LISTING_BADGE_AR : AppImages.FEATURED_AD_LISTING_BADGE}
+      resizeMode="stretch"
+      alt={useTranslation('featured')}
+      style={styles.ribbon}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: 15,
+    start: 15,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    pointerEvents: 'box-none',
+  },
+  chip: { height: 24 },
+  chipText: { fontSize: AppTheme.typography.sm },
+  deal: {
+    height: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingStart: 7,
+    paddingEnd: 10,
+    borderRadius: 27,
+    backgroundColor: AppTheme.colors.white,
+  },
+  ribbon: { width: 61, height: 24, marginStart: 'auto' },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { faces } from '@/components/faces';
+import { Icon } from '@/components/icon';
+import { QZButton } from '@/components/qz-button';
+import { Text } from '@/components/text';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { StaticTexts } from '@/constants/static-texts';
+
+const WORDING = {
+  empty: { infoText: StaticTexts.NO_RESULT_TEXT, action: 'reset_filter_label' },
+  failed: { infoText: 'generic_error_message', action: 'ins_sch_try' },
+  offline: { infoText: StaticTexts.NO_INTERNET_CONNECTION_TEXT, action: 'ins_sch_try' },
+};
+
+type NoResultsProps = {
+  reason: keyof typeof WORDING;
+  /** It stands inside a list, not in its place. */
+  notFullScreenMode?: boolean;
+  onRefreshResultPressed: () => void;
+};
+
+/** Stands in for the cars when there are none to show, and offers the way on. */
+export function NoResults({ reason, notFullScreenMode, onRefreshResultPressed }: NoResultsProps) {
+  const { infoText, action } = WORDING[reason];
+
+  return (
+    <View style={[styles.block, notFullScreenMode ? styles.inList : styles.fullScreen]}>
+      <View style={styles.circle}>
+        <Icon source={AppImages.NO_RESULTS_NEW} size={38} />
+      </View>
+      <Text isDynamic role="alert" numberOfLines={2} style={[styles.message, faces.medium]}>
+        {infoText}
+      </Text>
+      <QZButton isDynamic title={action} containerStyle={styles.button} onPress={onRefreshResultPressed} />
+    </View>
+  );
+}
+
+const { colors, styleConstants, typography } = AppTheme;
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: styleConstants.universal_padding },
+  inList: { paddingBottom: 46 },
+  fullScreen: { flex: 1, justifyContent: 'center' },
+  circle: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    borderWidth: styleConstants.border_width,
+    borderColor: colors.gray_300,
+  },
+  message: { marginTop: 13, fontSize: typography.lg, lineHeight: 24, textAlign: 'center' },
+  button: { width: styleConstants.buttton_width, marginTop: 24 },
+});
