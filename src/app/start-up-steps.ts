@@ -1,16 +1,32 @@
 import { appScreens } from '@/constants/app-screens';
 import { lockToPortrait } from '@/platform/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { checkForNewNotifications, fetchAllMakeModel } from '@/store/action-creators';
+import { AuthenticationManager } from '@/store/authentication-manager';
+import {
+  checkAdTypeBannerVisible,
+  loadFavoritesAndSeenCars,
+  setEligibleValues,
+  setPortalTypeIfNotSet,
+} from '@/store/restore';
+import { StateStore } from '@/store/state-store';
 import type { StartUpStep } from './run-start-up-steps';
 import { recordRoute } from './user-journey';
 
 /** What happens once the splash is over, in this order. */
 export const startUpSteps: StartUpStep[] = [
+  { name: 'listing-type banner', run: checkAdTypeBannerVisible, isAwaited: true },
   { name: 'portrait lock', run: lockToPortrait },
+  { name: 'stored user', run: () => AuthenticationManager.sharedInstance.getUserInfo(), isAwaited: true },
+  { name: 'favourites and seen cars', run: loadFavoritesAndSeenCars },
   {
     name: 'newest model year',
     run: () => AlgoliaManager.sharedInstance.updateYearFromConfig(),
     isAwaited: true,
   },
+  { name: 'portal type', run: setPortalTypeIfNotSet },
+  { name: 'finance eligibility', run: setEligibleValues, isAwaited: true },
+  { name: 'makes and models', run: () => StateStore.dispatch(fetchAllMakeModel()) },
+  { name: 'unread notifications', run: () => StateStore.dispatch(checkForNewNotifications()) },
   { name: 'user journey', run: () => recordRoute({ key: 'app-start', name: appScreens.home_screen }) },
 ];

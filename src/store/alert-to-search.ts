@@ -23,7 +23,8 @@ function makeModelTags(makeModels: string) {
 function cityFields({ cityId }: StoredAlert) {
   const cities = FirebaseManager.sharedInstance.remoteConfig.allowed_cities;
   if (!cities) throw new Error('The configuration names no cities');
-  const city = cities.find(({ id }) => id === cityId);
+  // Only a search in a single city is named after it. Its id may come alone or as a list of one.
+  const city = cities.find(({ id }) => String(id) === String(cityId));
   return {
     currentCity: `All cities in ${city?.name ?? (isKSA() ? 'KSA' : 'UAE')}`,
     currentCityTranslationKey: city?.trans,
@@ -61,8 +62,8 @@ function filterFields(alert: StoredAlert) {
   return {
     yearMinValue: wholeNumber(alert.minYear) || AppConstants.YEAR_MIN,
     yearMaxValue: wholeNumber(alert.maxYear) || getMaxYear(),
-    mileageMinValue: alert.minMileage || MIN_MILEAGE,
-    mileageMaxValue: alert.maxMileage || MAX_MILEAGE,
+    mileageMinValue: Number(alert.minMileage) || MIN_MILEAGE,
+    mileageMaxValue: Number(alert.maxMileage) || MAX_MILEAGE,
     badges: alert.sellerBadges ?? [],
     hasPriceGuidance: 1,
     sellerType: alert.sellerType ?? '',
@@ -83,7 +84,7 @@ function carFields(alert: StoredAlert) {
   return {
     colors: alert.colors ?? [],
     colorsIds: alert.colourIds ?? [],
-    carOptions: alert.carOptions ?? [],
+    carOptions: alert.carOptions?.map(String) ?? [],
     features: addsSaudiSpecs ? [...features, KSA_SPECS] : features,
     auto_created: toBoolien(alert.auto_created) ? 1 : 0,
   };

@@ -20,6 +20,7 @@ import {
   NO_USER,
   parseRoles,
   SELLER_ROLE_ID,
+  type SignInResult,
   type UserInfo,
   type UserState,
 } from './user';
@@ -91,7 +92,7 @@ export class AuthenticationManager {
   }
 
   /** Stores a sign-in, or the user's changed profile. */
-  async setUserInfo(result: Partial<LoginResponseObject>, isSignIn = false) {
+  async setUserInfo(result: SignInResult, isSignIn = false) {
     const user: LoginResponseObject = {
       name: result.name ?? '',
       phone: String(result.phone ?? ''),
@@ -141,12 +142,10 @@ export class AuthenticationManager {
   }
 
   setFirebaseUserProperty(userId?: string, reset = false) {
+    const { LOGGED_IN_USER_PROPERTY: loggedIn, USER_ID_PROPERTY: id } = AnalyticsEventNames;
     const analytics = AnalyticsManager.sharedInstance;
-    analytics.setFirebaseUserProperty(AnalyticsEventNames.LOGGED_IN_USER_PROPERTY, userId ? '1' : '0');
-    analytics.setFirebaseUserProperty(
-      AnalyticsEventNames.USER_ID_PROPERTY,
-      reset || !userId ? 'null' : userId,
-    );
+    analytics.setFirebaseUserProperty(loggedIn.key, userId ? loggedIn.trueValue : loggedIn.falseValue);
+    analytics.setFirebaseUserProperty(id.key, reset || !userId ? id.intialValue : userId);
   }
 
   private async leave() {

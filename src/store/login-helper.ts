@@ -7,7 +7,7 @@ const UNREADABLE_PAYLOAD = '🚀 ~ file: login-helper:32 ~ createResponseObject 
 
 export const setScreenHeading = (origin: string) => USER_LOGIN_HEADING[origin];
 
-export function createResponseObject(payload: Partial<UserPayload> | null | undefined): LoginResponseObject {
+export function createResponseObject(payload: UserPayload | null | undefined): LoginResponseObject {
   if (!payload) {
     const error = new Error('The sign-in reply holds no user');
     logErrorOnBugsnag(UNREADABLE_PAYLOAD, 'MANUAL_LOG', { error, data: payload });
@@ -18,7 +18,7 @@ export function createResponseObject(payload: Partial<UserPayload> | null | unde
     phone: payload.phone ?? '',
     email: payload.email ?? '',
     token: payload.token ?? '',
-    userID: payload.userID ?? '',
+    userID: String(payload.userID ?? ''),
     userRoles: payload.userRoles ?? [],
     alternatePhone: payload.userDetails?.alternatePhone ?? '',
   };

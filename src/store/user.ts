@@ -13,6 +13,9 @@ export type UserInfo = {
 /** What a sign-in yields. It spells the id `userID`, the stored user `userId`. */
 export type LoginResponseObject = Omit<UserInfo, 'userId'> & { userID: string; userRoles: UserRole[] };
 
+/** The same as the backend may send it: fields missing, the id a number. */
+export type SignInResult = Partial<Omit<LoginResponseObject, 'userID'> & { userID: string | number }>;
+
 /** "NotLoggedIn" is a returning user whose number is known, "NewRegister" anybody else without a session. */
 export type UserState = 'LoggedIn' | 'NotLoggedIn' | 'NewRegister' | 'Seller';
 

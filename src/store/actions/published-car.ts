@@ -74,7 +74,7 @@ export const updatePostPublishingData =
       onFailure?.(error);
       logData('published ad', error);
     });
-    if (!reply || reply.status !== 200) return;
+    if (reply?.status !== 200) return;
 
     const { ad, isRefused } = reply;
     if (ad) onSuccess?.();

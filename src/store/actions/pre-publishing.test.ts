@@ -1,0 +1,69 @@
+import { setImmediate as settled } from 'node:timers/promises';
+import { ApiService } from '@/network/api-service';
+import type { CarInspectionReport } from '@/network/car-extras';
+import type { PrePublishingCarData } from '@/network/pre-publishing-data';
+import { StateStore } from '../state-store';
+import {
+  fetchPrepublishingCarData,
+  resetPrepublishingCarData,
+  updatePrePublishingData,
+} from './pre-publishing';
+
+const { dispatch } = StateStore;
+const slice = () => StateStore.getState().prePublishing;
+const ad = { adDetailsData: {}, reviewAndPublishSection: {}, inspectionID: 5 };
+
+const reports: ((report: object) => void)[] = [];
+jest
+  .spyOn(ApiService.sharedInstance, 'getCarDetailInspection')
+  .mockImplementation(
+    () => new Promise((answer) => reports.push((report) => answer(report as CarInspectionReport))),
+  );
+
+const answerWith = (data: PrePublishingCarData) =>
+  jest.spyOn(ApiService.sharedInstance, 'getPrePublishedCarDetails').mockResolvedValue({ status: 200, data });
+
+beforeEach(() => {
+  reports.length = 0;
+  dispatch(resetPrepublishingCarData());
+  answerWith(ad);
+});
+
+test("an ad keeps its own inspection report through a refresh, and never gets an earlier ad's", async () => {
+  await dispatch(fetchPrepublishingCarData('token', 1));
+  await dispatch(fetchPrepublishingCarData('token', 2));
+  reports[1]?.({ inspection: 'of car 2', scratches: ['door'] });
+  reports[0]?.({ inspection: 'of car 1' });
+  await settled();
+
+  answerWith({ ...ad, name: 'Omar' });
+  await dispatch(updatePrePublishingData('token', 2));
+
+  expect(slice()).toMatchObject({
+    isLoading: false,
+    carId: 2,
+    prePublishingCarData: {
+      name: 'Omar',
+      reviewAndPublishSection: { inspection: 'of car 2', scratches: ['door'] },
+    },
+  });
+});
+
+test.each(['adDetailsData', 'reviewAndPublishSection'])('a load without %s is an error', async (field) => {
+  await dispatch(fetchPrepublishingCarData('token', 1));
+  answerWith({ ...ad, [field]: undefined });
+
+  await dispatch(fetchPrepublishingCarData('token', 2));
+
+  expect(slice()).toMatchObject({ isLoading: false, isApiError: true, carId: 1 });
+  expect(slice().prePublishingCarData).toEqual({});
+  expect(reports).toHaveLength(1);
+});
+
+test('a refresh of an ad that was never loaded is dropped', async () => {
+  const before = slice();
+
+  await dispatch(updatePrePublishingData('token', 1));
+
+  expect(slice()).toBe(before);
+});

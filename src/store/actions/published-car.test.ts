@@ -1,0 +1,84 @@
+import { launchStore } from '@test/launch-store';
+import { useLocalBackend } from '@test/local-backend';
+import { demoAccounts, openSession } from '../../../local-backend/demo-accounts.ts';
+
+const backend = useLocalBackend();
+const PATH = 'seller-api/login';
+const CAR = 10_001;
+
+async function openAd() {
+  const app = launchStore();
+  const { token } = await openSession(backend.origin, demoAccounts.uae.seller);
+  const calls: string[] = [];
+  const note = (call: string) => () => void calls.push(call);
+  const { fetchPostPublishingCarData, updatePostPublishingData } = app.actions;
+
+  const load = (carId = CAR, session = token) =>
+    app.dispatch(
+      fetchPostPublishingCarData(session, carId, false, note('refused'), 'Ads', 'Portal', note('data')),
+    );
+  const refresh = (session = token) =>
+    app.dispatch(updatePostPublishingData(session, CAR, false, note('success'), note('failure')));
+
+  await load();
+  return { load, refresh, calls, slice: () => app.state().postPublishing };
+}
+
+test('a seller loads and refreshes a published ad', async () => {
+  const { refresh, calls, slice } = await openAd();
+  await refresh();
+
+  expect(calls).toEqual(['data', 'success']);
+  expect(slice()).toMatchObject({ isLoading: false, isError: false, carId: CAR, originScreen: 'Ads' });
+  expect(slice().postPublishingCarData).toMatchObject({ total_cars: 3, adDetailsData: expect.anything() });
+});
+
+test.each(['load', 'refresh'])('a %s with a bad session empties the record', async (action) => {
+  const { load, refresh, calls, slice } = await openAd();
+
+  await (action === 'load' ? load(CAR, 'expired') : refresh('expired'));
+
+  expect(calls).toEqual(['data', action === 'load' ? 'refused' : 'failure']);
+  expect(slice().isError).toBe(true);
+  expect(slice().postPublishingCarData).toEqual({});
+});
+
+test.each([
+  [{ status: 500 }, [], {}],
+  [{ body: { status: 404 } }, [], {}],
+  [{ body: { status: '404' } }, ['refused'], {}],
+  [{ body: { response: { cars: [] } } }, ['data'], { cars: [] }],
+])('a load answered with %j is an error', async (fault, called, record) => {
+  const { load, calls, slice } = await openAd();
+  await backend.fault({ path: PATH, status: 200, ...fault });
+
+  await load();
+
+  expect(calls).toEqual(['data', ...called]);
+  expect(slice()).toMatchObject({ isLoading: false, isError: true, carId: CAR });
+  expect(slice().postPublishingCarData).toEqual(record);
+});
+
+test.each([
+  [{ status: 500 }, ['failure']],
+  [{ status: 200, body: { status: '403', response: 'Not allowed.' } }, ['failure']],
+  [{ status: 202, body: {} }, []],
+])('a refresh answered with %j keeps the record', async (fault, called) => {
+  const { refresh, calls, slice } = await openAd();
+  const before = slice();
+  await backend.fault({ path: PATH, ...fault });
+
+  await refresh();
+
+  expect(calls).toEqual(['data', ...called]);
+  expect(slice()).toBe(before);
+});
+
+test('a late refresh does not replace the ad that was opened since', async () => {
+  const { load, refresh, slice } = await openAd();
+  await backend.fault({ path: PATH, delayMs: 300, times: 1 });
+
+  await Promise.all([refresh(), load(10_002)]);
+
+  expect(Number(slice().postPublishingCarData.carId)).toBe(10_002);
+});

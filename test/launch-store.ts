@@ -1,0 +1,79 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import * as journals from '@/platform/event-journals';
+import * as keyValue from '@/platform/key-value';
+import * as settings from '@/platform/settings';
+import type { ListingHit } from '@/search/listing-hit';
+import { type DemoAccount, openSession } from '../local-backend/demo-accounts.ts';
+
+const requests = jest.spyOn(globalThis, 'fetch');
+
+// The managers do not wait for their requests, and none may arrive during the next test.
+afterEach(async () => {
+  await nextTurn();
+  while (requests.mock.results.length > 0) {
+    const underWay = requests.mock.results.map(({ value }) => value);
+    requests.mockClear();
+    await Promise.allSettled(underWay);
+    await nextTurn();
+  }
+});
+
+/** Starts the store and its managers anew, as a restart of the app does: only the device's storage remains. */
+export function launchStore() {
+  jest.resetModules();
+  jest.doMock('@/platform/key-value', () => keyValue);
+  jest.doMock('@/platform/event-journals', () => journals);
+  jest.doMock('@/platform/settings', () => settings);
+
+  const { StateStore }: typeof import('@/store/state-store') = require('@/store/state-store');
+  const actions: typeof import('@/store/action-creators') = require('@/store/action-creators');
+  const lists: typeof import('@/store/favorites-manager') = require('@/store/favorites-manager');
+  const users: typeof import('@/store/authentication-manager') = require('@/store/authentication-manager');
+  const login: typeof import('@/store/login-helper') = require('@/store/login-helper');
+  const network: typeof import('@/network/api-service') = require('@/network/api-service');
+  const config: typeof import('@/config/firebase-manager') = require('@/config/firebase-manager');
+  const { alert }: typeof import('@/platform/alert') = require('@/platform/alert');
+
+  const auth = users.AuthenticationManager.sharedInstance;
+  const api = network.ApiService.sharedInstance;
+  const firebase = config.FirebaseManager.sharedInstance;
+
+  return {
+    actions,
+    alert,
+    api,
+    auth,
+    firebase,
+    dispatch: StateStore.dispatch,
+    state: StateStore.getState,
+    buyer: () => StateStore.getState().buyerProps,
+    get favorites() {
+      return lists.FavoritesManager.sharedInstance;
+    },
+
+    /** What the splash does for the store: the push token and the backend's configuration. */
+    async configure() {
+      await api.setFirebaseToken();
+      await firebase.updateFromApi((await api.getAppConfigs()).data);
+      return this;
+    },
+
+    async signIn(origin: string, account: DemoAccount) {
+      await auth.setUserInfo(login.createResponseObject(await openSession(origin, account)), true);
+    },
+
+    /** Completes once the state fulfils the condition. */
+    until: (isReached: (state: ReturnType<typeof StateStore.getState>) => unknown) =>
+      new Promise<void>((resolve) => {
+        const check = () => isReached(StateStore.getState()) && resolve();
+        StateStore.subscribe(check);
+        check();
+      }),
+  };
+}
+
+export type LaunchedStore = ReturnType<typeof launchStore>;
+
+export const listing = (carID: number | string) => ({ carID }) as ListingHit;
+
+export const idsOf = (cars: readonly ListingHit[]) => cars.map(({ carID }) => carID);
