@@ -32,10 +32,12 @@ export function launchStore() {
   const login: typeof import('@/store/login-helper') = require('@/store/login-helper');
   const network: typeof import('@/network/api-service') = require('@/network/api-service');
   const config: typeof import('@/config/firebase-manager') = require('@/config/firebase-manager');
+  const { AlgoliaManager }: typeof import('@/search/algolia-manager') = require('@/search/algolia-manager');
   const { alert }: typeof import('@/platform/alert') = require('@/platform/alert');
 
   const auth = users.AuthenticationManager.sharedInstance;
   const api = network.ApiService.sharedInstance;
+  const search = AlgoliaManager.sharedInstance;
   const firebase = config.FirebaseManager.sharedInstance;
 
   return {
@@ -44,6 +46,7 @@ export function launchStore() {
     api,
     auth,
     firebase,
+    search,
     dispatch: StateStore.dispatch,
     state: StateStore.getState,
     buyer: () => StateStore.getState().buyerProps,
@@ -51,10 +54,11 @@ export function launchStore() {
       return lists.FavoritesManager.sharedInstance;
     },
 
-    /** What the splash does for the store: the push token and the backend's configuration. */
+    /** What the splash does for the store: the push token, the configuration and the search client. */
     async configure() {
       await api.setFirebaseToken();
-      await firebase.updateFromApi((await api.getAppConfigs()).data);
+      await firebase.updateFromApi((await api.getAppConfigs()).data.data);
+      await search.initialize();
       return this;
     },
 

@@ -1,6 +1,8 @@
 import { launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
-import { demoAccounts, openSession } from '../../../local-backend/demo-accounts.ts';
+import { AppConstants } from '@/constants/app-constants';
+import { storage } from '@/platform/storage';
+import { demoAccounts } from '../../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();
 const PATH = 'seller-api/login';
@@ -8,17 +10,18 @@ const CAR = 10_001;
 
 async function openAd() {
   const app = launchStore();
-  const { token } = await openSession(backend.origin, demoAccounts.uae.seller);
+  await app.signIn(backend.origin, demoAccounts.uae.seller);
+  const { token } = app.auth;
   const calls: string[] = [];
   const note = (call: string) => () => void calls.push(call);
   const { fetchPostPublishingCarData, updatePostPublishingData } = app.actions;
 
-  const load = (carId = CAR, session = token) =>
+  const load = (carId = CAR) =>
     app.dispatch(
-      fetchPostPublishingCarData(session, carId, false, note('refused'), 'Ads', 'Portal', note('data')),
+      fetchPostPublishingCarData(token, carId, false, note('refused'), 'Ads', 'Portal', note('data')),
     );
-  const refresh = (session = token) =>
-    app.dispatch(updatePostPublishingData(session, CAR, false, note('success'), note('failure')));
+  const refresh = () =>
+    app.dispatch(updatePostPublishingData(token, CAR, false, note('success'), note('failure')));
 
   await load();
   return { load, refresh, calls, slice: () => app.state().postPublishing };
@@ -35,8 +38,9 @@ test('a seller loads and refreshes a published ad', async () => {
 
 test.each(['load', 'refresh'])('a %s with a bad session empties the record', async (action) => {
   const { load, refresh, calls, slice } = await openAd();
+  await storage.set(AppConstants.kUserDefaultsToken, 'expired');
 
-  await (action === 'load' ? load(CAR, 'expired') : refresh('expired'));
+  await (action === 'load' ? load() : refresh());
 
   expect(calls).toEqual(['data', action === 'load' ? 'refused' : 'failure']);
   expect(slice().isError).toBe(true);

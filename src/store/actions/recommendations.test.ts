@@ -14,9 +14,8 @@ test('the similar cars of opened cars are recommended, but neither sold nor left
   await refreshedAgo(8 * 60 - 1);
   await storage.setItems(AppConstants.CARS_TO_REMOVE_FROM_RECOMMENDED, ['18']);
   const app = launchStore();
-  const search: typeof import('@/search/algolia-manager') = require('@/search/algolia-manager');
   jest
-    .spyOn(search.AlgoliaManager.sharedInstance, 'fetchCarsForObjectIds')
+    .spyOn(app.search, 'fetchCarsForObjectIds')
     .mockImplementation(async (ids) =>
       ids.map((id) => ({ carID: Number(id), inspectionStatus: Number(id) }) as ListingHit),
     );

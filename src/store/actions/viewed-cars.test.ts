@@ -46,11 +46,11 @@ test('a car opened while the carousel loads stays in front of it', async () => {
 test('a failed search ends the loading and keeps the ids', async () => {
   await storage.setItems(AppConstants.RECENT_CARS_STORAGE_KEY, ['10021']);
   const app = await launchStore().configure();
-  await backend.fault({ path: 'indexes', status: 400 });
+  await backend.fault({ path: 'indexes', status: 400, body: { message: 'Refused' } });
 
   await app.dispatch(app.actions.fetchRecentCars());
   await app.until(({ buyerProps }) => !buyerProps.loadingRecent);
 
   expect(app.buyer()).toMatchObject({ listRecent: [], listIdsRecent: ['10021'] });
-  expect(app.buyer().errorRecent).toBeTruthy();
+  expect(app.buyer().errorRecent).toMatchObject({ message: 'Refused' });
 });
