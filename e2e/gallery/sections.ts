@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import { Buttons } from './sections/buttons';
+import { Cards } from './sections/cards';
+import { Dialogs } from './sections/dialogs';
+import { Headers } from './sections/headers';
+import { Inputs } from './sections/inputs';
+import { Progress } from './sections/progress';
+import { SectionHeaders } from './sections/section-headers';
+import { SellerSliders } from './sections/seller-sliders';
+import { Sheets } from './sections/sheets';
+import { Sliders } from './sections/sliders';
+import { Texts } from './sections/texts';
+import { Toasts } from './sections/toasts';
+
+/** A new part of the app gets a file in sections/, made of `Specimen`s, and a row here. */
+export const sections: { name: string; Section: ComponentType }[] = [
+  { name: 'Texts', Section: Texts },
+  { name: 'Buttons', Section: Buttons },
+  { name: 'Headers', Section: Headers },
+  { name: 'Section headers', Section: SectionHeaders },
+  { name: 'Tags and cards', Section: Cards },
+  { name: 'Inputs', Section: Inputs },
+  { name: 'Sliders', Section: Sliders },
+  { name: 'Seller sliders', Section: SellerSliders },
+  { name: 'Progress', Section: Progress },
+  { name: 'Sheets', Section: Sheets },
+  { name: 'Dialogs', Section: Dialogs },
+  { name: 'Toasts', Section: Toasts },
+];

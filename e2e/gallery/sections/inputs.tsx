@@ -1,0 +1,141 @@
+import { useRef, useState } from 'react';
+import { FloatingInputField } from '@/components/floating-input-field';
+import { Icon } from '@/components/icon';
+import { type InputFieldHandle, InputFieldWithLabel } from '@/components/input-field-with-label';
+import { PressArea } from '@/components/press-area';
+import { SearchInput, type SearchInputHandle } from '@/components/search-input';
+import { Text } from '@/components/text';
+import { isRTL } from '@/config/language';
+import { AppIcons } from '@/constants/app-icons';
+import { Specimen, say } from '../specimen';
+
+export function Inputs() {
+  return (
+    <>
+      <Search />
+      <SignInFields />
+      <LabelledFields />
+    </>
+  );
+}
+
+function Search() {
+  const field = useRef<SearchInputHandle>(null);
+  const [text, setText] = useState('');
+  const [sought, setSought] = useState('');
+  const clear = (
+    <PressArea aria-label={say('Clear', 'مسح')} onPress={() => setText('')}>
+      <Icon source={AppIcons.IC_WHITE_CROSS} size={18} />
+    </PressArea>
+  );
+
+  return (
+    <Specimen name="SearchInput" report={sought} onDark>
+      <PressArea
+        aria-label={say('Open the search', 'افتح البحث')}
+        onPress={() => field.current?.requestFocus()}
+      >
+        <SearchInput editable={false} value={say('Nissan Patrol', 'نيسان باترول')} />
+      </PressArea>
+      <SearchInput
+        ref={field}
+        autoFocus={false}
+        placeholder={say('Make or model', 'الماركة أو الموديل')}
+        value={text}
+        rightIcon={text ? clear : undefined}
+        onChangeText={setText}
+        onSubmitEditing={() => setSought(text)}
+      />
+    </Specimen>
+  );
+}
+
+function SignInFields() {
+  const [focus, setFocus] = useState<'phone' | 'name'>();
+  const [phone, setPhone] = useState('');
+  const [name, setName] = useState('');
+  const [email, setEmail] = useState('omar@');
+  const [isPhoneWrong, setPhoneWrong] = useState(false);
+
+  return (
+    <Specimen name="FloatingInputField">
+      <FloatingInputField
+        phoneNumberInput
+        label={say('Mobile number', 'رقم الجوال')}
+        errorText={say('Invalid number', 'رقم غير صحيح')}
+        placeholder="501234567"
+        keyboardType="numeric"
+        mask="5012345670"
+        value={phone}
+        error={isPhoneWrong}
+        rightComponent={phone !== ''}
+        focused={focus === 'phone'}
+        parentContainerStyles={{ marginTop: 8, marginBottom: 14 }}
+        onChange={setPhone}
+        onFocus={() => setFocus('phone')}
+        onEndEditing={({ nativeEvent }) => setPhoneWrong(nativeEvent.text.length < 9)}
+        onSubmitEditing={() => setFocus('name')}
+      />
+      <FloatingInputField
+        label={say('Full name', 'الاسم الكامل')}
+        placeholder={say('As on your ID', 'كما في الهوية')}
+        value={name}
+        focused={focus === 'name'}
+        parentContainerStyles={{ marginBottom: 14 }}
+        onChange={setName}
+        onFocus={() => setFocus('name')}
+      />
+      <FloatingInputField
+        rightComponent
+        label={say('Email', 'البريد الإلكتروني')}
+        errorText={say('Invalid email', 'بريد غير صحيح')}
+        autoCapitalize="none"
+        value={email}
+        error={!/.@.+\../.test(email)}
+        parentContainerStyles={{ marginBottom: 0 }}
+        onChange={setEmail}
+      />
+    </Specimen>
+  );
+}
+
+function LabelledFields() {
+  const field = useRef<InputFieldHandle>(null);
+  const [password, setPassword] = useState('short');
+  const [notes, setNotes] = useState('');
+
+  return (
+    <Specimen name="InputFieldWithLabel">
+      <InputFieldWithLabel
+        ref={field}
+        secureTextEntry
+        fieldLabel={say('Password', 'كلمة المرور')}
+        rightComponent={
+          <PressArea onPress={() => field.current?.setFocus()}>
+            <Text>{say('Change', 'تغيير')}</Text>
+          </PressArea>
+        }
+        leftIcon={<Icon avoidTransform source={AppIcons.IC_PROFILE_PASSWORD} size={20} />}
+        value={password}
+        errorMessage={password.length < 8 ? say('At least 8 characters', '8 أحرف على الأقل') : ''}
+        onChangeText={setPassword}
+      />
+      <InputFieldWithLabel
+        editable={false}
+        aria-label={say('Seller phone', 'هاتف البائع')}
+        value="+971 50 123 4567"
+        rightIcon={() => <Icon avoidTransform source={AppIcons.IC_PHONE_RECIEVER} size={20} />}
+      />
+      <InputFieldWithLabel
+        multiline
+        lines={3}
+        height={90}
+        borderRadius={16}
+        placeholder={say('Anything a buyer should know', 'ما يهم المشتري معرفته')}
+        inputStyle={{ textAlign: isRTL() ? 'right' : 'left' }}
+        value={notes}
+        onChangeText={setNotes}
+      />
+    </Specimen>
+  );
+}
