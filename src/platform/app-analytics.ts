@@ -1,0 +1,3 @@
+import { type AppAnalytics, appAnalyticsStandIn } from './event-journals';
+
+export const appAnalytics: AppAnalytics = appAnalyticsStandIn;

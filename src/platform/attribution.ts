@@ -1,0 +1,3 @@
+import { type Attribution, attributionStandIn } from './event-journals';
+
+export const attribution: Attribution = attributionStandIn;

@@ -1,0 +1,3 @@
+import { type Engagement, engagementStandIn } from './event-journals';
+
+export const engagement: Engagement = engagementStandIn;

@@ -1,0 +1,10 @@
+import { serviceStartsJournal } from './event-journals';
+import { settings } from './settings';
+
+const load = (): typeof import('@microsoft/react-native-clarity') =>
+  require('@microsoft/react-native-clarity');
+
+export function startSessionRecording(): void {
+  if (settings.ClarityID) load().initialize(settings.ClarityID, { logLevel: load().LogLevel.None });
+  else serviceStartsJournal.write('session recording');
+}

@@ -1,0 +1,5 @@
+import { serviceStartsJournal } from './event-journals';
+
+export function startSessionRecording(): void {
+  serviceStartsJournal.write('session recording');
+}

@@ -1,0 +1,3 @@
+import { type SocialEvents, socialEventsStandIn } from './event-journals';
+
+export const socialEvents: SocialEvents = socialEventsStandIn;
