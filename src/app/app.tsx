@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ToastHost } from '@/components/toast-host';
 import { AppManager } from '@/config/app-manager';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
+import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { AppContainer } from './navigators/app-container';
 import { runStartUpSteps } from './run-start-up-steps';
@@ -27,6 +28,7 @@ function AppRoot() {
   return (
     <>
       <AppContainer onReady={() => runStartUpSteps(startUpSteps)} />
+      <OnScreenLog />
       <ToastHost />
       <NotificationPermissionPrompt />
     </>

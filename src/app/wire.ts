@@ -1,4 +1,6 @@
 import { onScreenLog, storedUser } from '@/analytics/holders';
+import { favoriteAddedHolder } from '@/components/favorite-heart-holder';
+import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
 import { recentSearchListener } from '@/search/recent-search';
 import { addLog, setRecentSearches } from '@/store/action-creators';
 import { AuthenticationManager } from '@/store/authentication-manager';
@@ -9,4 +11,5 @@ export function wire() {
   storedUser.fill(() => AuthenticationManager.sharedInstance.user);
   onScreenLog.fill((entry) => StateStore.dispatch(addLog(entry)));
   recentSearchListener.fill((search) => StateStore.dispatch(setRecentSearches(search)));
+  favoriteAddedHolder.fill(incrementFavoritesCount);
 }

@@ -43,6 +43,7 @@ export function defaultSettings(region: Region, origin: string) {
     KSA_BUYER_NUMBER: '+966110000001',
     APP_STORE_URL: 'https://ios.store.rovendix.example',
     AppleAppID: '0000000000',
+    MAP_REVIEW_URL: 'https://maps.rovendix.example/review',
     ITUNES_URL: 'https://store.rovendix.example/uae',
     KSA_ITUNES_URL: 'https://store.rovendix.example/ksa',
 

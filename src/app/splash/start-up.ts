@@ -1,5 +1,3 @@
-import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
-import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
 import type { AppConfigBody } from '@/config/remote-config';
 import { TranslationManager } from '@/config/translation-manager';
@@ -11,10 +9,11 @@ import { ApiService } from '@/network/api-service';
 import { attribution } from '@/platform/attribution';
 import { connectivity } from '@/platform/connectivity';
 import { lockToPortrait } from '@/platform/orientation';
-import { sessionRecording } from '@/platform/session-recording';
+import { startSessionRecording } from '@/platform/session-recording';
 import { NONE, storage } from '@/platform/storage';
 import { appUpdate, isHardUpdate } from '@/prompts/app-update/app-update-helper';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { AuthenticationManager } from '@/store/authentication-manager';
 import { HomeCarouselData } from '@/store/home-carousel-data';
 import type { SplashState } from './rules';
 import { checkIsActiveSeller, refreshUserSession } from './sessions';
@@ -98,7 +97,7 @@ async function applyConfiguration(body: AppConfigBody | undefined) {
   search.initializeDefaultValuesFromRemoteConfig();
   search.resetFinanceValues();
 
-  if (configuration.remoteConfig.remotely_initialise_clarity === 'true') sessionRecording.start();
+  if (configuration.remoteConfig.remotely_initialise_clarity === 'true') startSessionRecording();
 }
 
 /** A required update that the store really offers holds the splash behind its prompt. */
@@ -113,7 +112,5 @@ async function keepViewedCarsOutOfRecommendations() {
 
 async function setFirebaseUserProperties() {
   const userId = await storage.get(kUserId);
-  const analytics = AnalyticsManager.sharedInstance;
-  analytics.setFirebaseUserProperty(AnalyticsEventNames.LOGGED_IN_USER_PROPERTY, userId === NONE ? '0' : '1');
-  analytics.setFirebaseUserProperty(AnalyticsEventNames.USER_ID_PROPERTY, userId === NONE ? 'null' : userId);
+  AuthenticationManager.sharedInstance.setFirebaseUserProperty(userId === NONE ? undefined : userId);
 }

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text';
+import { AppTheme } from '@/constants/app-theme';
+import { logData } from '@/helpers/debug-helpers';
+import { copyToClipboard } from '@/platform/clipboard';
+import type { LogLine } from '@/store/slices/error-logging';
+
+const { colors, typography } = AppTheme;
+
+export function LogInfoView({ log, logCopied }: { log: LogLine; logCopied: () => void }) {
+  const [isExpanded, setExpanded] = useState(false);
+  const copy = () =>
+    copyToClipboard(JSON.stringify(log)).then(logCopied, (error) => logData('Not copied', error));
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>
+        {`${log.tagline}  `}
+        {!isExpanded && (
+          <Text role="link" onPress={() => setExpanded(true)} style={styles.link}>
+            expand
+          </Text>
+        )}
+      </Text>
+      {isExpanded && (
+        <Pressable role="button" onPress={() => setExpanded(false)} onLongPress={copy} style={styles.params}>
+          <Text style={styles.text}>{JSON.stringify(log.params)}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: 10, borderBottomWidth: 2, borderColor: colors.white },
+  text: { color: colors.white },
+  link: { color: colors.fair_badge, fontSize: typography.xs, textDecorationLine: 'underline' },
+  params: { minHeight: 20, marginTop: 4 },
+});

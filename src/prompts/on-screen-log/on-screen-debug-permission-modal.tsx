@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { faces } from '@/components/faces';
+import { Overlay } from '@/components/overlay';
+import { QZButton } from '@/components/qz-button';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppTheme } from '@/constants/app-theme';
+import { alert } from '@/platform/alert';
+
+type Props = { visible: boolean; closeDialog: () => void; enableOnScreenDebugging: () => void };
+
+const { colors, tempConstant, typography } = AppTheme;
+
+export function OnScreenDebugPermissionModal({ visible, closeDialog, enableOnScreenDebugging }: Props) {
+  const [typed, setTyped] = useState('');
+
+  function handleEnterPress() {
+    const password =
+      FirebaseManager.sharedInstance.remoteConfig.enable_on_screen_debugging?.onScreenDebuggingPassword;
+    setTyped('');
+    if (!typed) alert.show({ title: 'Warning', message: 'Please enter a password' });
+    else if (typed === password) enableOnScreenDebugging();
+    else alert.show({ title: 'Error', message: 'Incorrect password' });
+  }
+
+  function close() {
+    setTyped('');
+    closeDialog();
+  }
+
+  return (
+    <Overlay visible={visible} animationType="fade" label="Enter password" onRequestClose={close}>
+      <View style={styles.backdrop}>
+        <TextInput
+          secureTextEntry
+          autoCapitalize="none"
+          aria-label="Enter password"
+          placeholder="Enter password"
+          placeholderTextColor={colors.gray}
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={handleEnterPress}
+          style={[styles.field, faces.regular]}
+        />
+        <QZButton title="Enter" onPress={handleEnterPress} containerStyle={styles.button} />
+        <QZButton title="Close" onPress={close} containerStyle={styles.button} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    backgroundColor: tempConstant.blackOpacity70,
+  },
+  field: {
+    width: '60%',
+    height: 48,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+    fontSize: typography.md,
+  },
+  button: { width: '60%' },
+});
