@@ -52,8 +52,7 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
   const model = catalogue.find((each) => each.model === wishes.model) ?? random.pick(catalogue, shareOf);
   const age = wishes.age ?? drawAge(random, model, thisYear);
   const tier = wishes.tier ?? random.weighted<Tier>({ inspected: 50, 'seller-managed': 26, dealer: 24 });
-  const status =
-    wishes.status ?? random.weighted<Status>({ live: 87, reserved: 2.5, sold: 10, 'not-listed': 0.5 });
+  const status = wishes.status ?? random.weighted<Status>({ live: 87.5, reserved: 2.5, sold: 10 });
 
   const machine = drawMachine(random, { model, age, region, isNew: age === 0 && tier === 'dealer' });
   const seller = drawSeller(random, { id, region, tier, age });

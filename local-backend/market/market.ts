@@ -8,8 +8,8 @@ const stock: { region: Region; firstId: number; count: number }[] = [
   { region: 'ksa', firstId: 20_001, count: 420 },
 ];
 
-/** Few cars are featured, so that a list's first page is not all ribbons. */
-const FEATURED_EVERY = 200;
+/** Of this many cars one is featured and one not yet listed: a first page should not be all ribbons. */
+const RARE = 200;
 
 /** The cars of both editions. */
 export class Market {
@@ -44,8 +44,10 @@ export class Market {
 
 export function createMarket(today: number, wishes: ReadonlyMap<number, Wishes>) {
   function draw(id: number, region: Region): Car {
-    if (id % FEATURED_EVERY !== 0) return drawCar(id, region, today, wishes.get(id));
-    return { ...drawCar(id, region, today, { status: 'live' }), featuredUntil: today + 10 * DAY };
+    if (id % RARE === 0)
+      return { ...drawCar(id, region, today, { status: 'live' }), featuredUntil: today + 10 * DAY };
+    if (id % RARE === RARE - 1) return drawCar(id, region, today, { status: 'not-listed' });
+    return drawCar(id, region, today, wishes.get(id));
   }
 
   return new Market(

@@ -53,6 +53,9 @@ const credential = (c: Context, name: string) => c.req.query(name) ?? c.req.head
 
 /** The hosted search service, as far as its client's `search` uses it. */
 export function searchService(world: World) {
+  // Built now, so that the first list does not wait for it.
+  indexNamed(expected.ALGOLIA_INDEX, world.market.cars);
+
   return new Hono().post('/1/indexes/:all{\\*}/queries', async (c) => {
     const isKnown =
       credential(c, 'x-algolia-application-id') === expected.ALGOLIA_APPLICATION_ID &&

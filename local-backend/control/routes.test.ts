@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { useBackend } from '../test-backend.ts';
+import { createWorld } from '../world.ts';
+import { Faults } from './faults.ts';
+import { RequestLog } from './request-log.ts';
+import { control } from './routes.ts';
+
+const backend = useBackend();
+const car = () => backend.get('detailapi/view/50001');
+const requests = async (path = '') => (await backend.send('GET', '_control/requests', { path })).body;
+
+test('a fault meets as many requests as it says, and only those of its path', async () => {
+  await backend.control('faults', { path: 'detailapi/view', status: 500, body: { why: 'test' }, times: 2 });
+
+  assert.equal((await backend.get('api/carousel-list')).status, 200);
+  assert.deepEqual(await car(), { status: 500, body: { why: 'test' } });
+  assert.equal((await car()).status, 500);
+  assert.equal((await car()).status, 200);
+});
+
+test('a fault without a count lasts until it is cleared, and its text is sent as it is', async () => {
+  await backend.control('faults', { body: '<html>' });
+  assert.deepEqual([await car(), await car()], Array(2).fill({ status: 200, body: '<html>' }));
+
+  await backend.control('faults', { clear: true });
+  assert.equal((await car()).body.id, 10_001);
+  assert.equal((await backend.control('faults', { delay: 5 })).status, 400);
+});
+
+test('a delay alone holds back the real answer', async () => {
+  await backend.control('faults', { path: 'view/50001', delayMs: 150 });
+  const started = performance.now();
+  assert.equal((await car()).body.id, 10_001);
+  assert.ok(performance.now() - started >= 145);
+});
+
+test('the requests of both editions are listed oldest first, the control addresses not', async () => {
+  await backend.send('POST', 'site/page-view?from=list', { carID: 10_001 }, { headers: { 'X-Test': 'yes' } });
+  await backend.send('GET', 'detailapi/view/60001', {}, { region: 'ksa' });
+
+  const [first, ...rest] = await requests();
+  assert.partialDeepStrictEqual(first, {
+    method: 'POST',
+    path: '/site/page-view',
+    query: { from: 'list' },
+    headers: { 'x-test': 'yes' },
+    body: { carID: 10_001 },
+    status: 200,
+  });
+  assert.deepEqual(rest, await requests('detailapi'));
+  assert.partialDeepStrictEqual(rest, [{ status: 403 }]);
+});
+
+test('a reset forgets sessions, faults and requests, and keeps the cars', async () => {
+  const before = await car();
+  const { token } = await openSession(backend.origin(), demoAccounts.uae.buyer);
+  await backend.control('faults', { status: 500 });
+
+  await backend.control('reset');
+  assert.deepEqual(await requests(), []);
+  assert.deepEqual(await car(), before);
+  assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
+});
+
+test('the last code of a phone is told to this machine and to no other', async (t) => {
+  const printed = t.mock.method(console, 'log', () => {});
+  const world = createWorld(Date.now());
+  const app = control({ world, faults: new Faults(), requestLog: new RequestLog() });
+  const askFrom = (remoteAddress: string) =>
+    app.request('/code?phone=971501234567', {}, { incoming: { socket: { remoteAddress } } });
+
+  assert.equal((await askFrom('127.0.0.1')).status, 404);
+  world.accounts.sendCode('+971 050 123 4567');
+  const { code } = await (await askFrom('::ffff:127.0.0.1')).json();
+  assert.match(String(printed.mock.calls[0]?.arguments), new RegExp(`: ${code}$`));
+  assert.equal((await askFrom('192.168.1.127')).status, 403);
+});

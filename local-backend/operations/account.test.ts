@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Endpoints } from '../../src/network/endpoints.ts';
+import { createMagicLink, demoAccounts, openSession } from '../demo-accounts.ts';
+import { expected } from '../expected-settings.ts';
+import { useBackend } from '../test-backend.ts';
+
+const backend = useBackend();
+const { buyer, seller } = demoAccounts.uae;
+const token = expected.SELLER_API_TOKEN;
+
+const tokenOf = async () => (await openSession(backend.origin(), seller)).token;
+const session = async (authToken: string) =>
+  (await backend.get(Endpoints.GET_USER_SESSION_DATA, { authToken })).body.response;
+const portal = async (authToken: string, carId: number) =>
+  (await backend.get(Endpoints.CAR_DETAIL_POST_PUBLISH, { token, authToken, carId })).body;
+
+test('a session gives its user until it is signed out, and other sessions go on', async () => {
+  const [phone, tablet] = [await tokenOf(), await tokenOf()];
+  assert.partialDeepStrictEqual(await session(phone), {
+    status: 'success',
+    data: { userID: seller.id, phone: seller.phone, token: phone, userRoles: [{ role_id: 12 }] },
+  });
+
+  await backend.post(Endpoints.LOGOUT, { authToken: phone });
+  assert.deepEqual([(await session(phone)).status, (await session(tablet)).status], ['fail', 'success']);
+  assert.equal((await session('')).status, 'fail');
+});
+
+test('a phone number alone tells that an account exists, and nothing that opens it', async () => {
+  const lookUp = async (phone: string | number, authToken = '') =>
+    (await backend.post(Endpoints.USER_AUTHENICATE, { phone, authToken })).body;
+  const bare = { status: true, user: { userDetails: { alternatePhone: '' } } };
+  const own = await tokenOf();
+
+  assert.deepEqual(await lookUp('+971509999999'), { status: false });
+  assert.deepEqual(await lookUp(`+${seller.phone}`), bare);
+  assert.deepEqual(await lookUp(seller.phone, (await openSession(backend.origin(), buyer)).token), bare);
+  assert.partialDeepStrictEqual((await lookUp(Number(seller.phone), own)).user, {
+    token: own,
+    email: seller.email,
+  });
+});
+
+test('a magic link signs in once', async () => {
+  const follow = async (magicLinkToken: string) =>
+    (await backend.get(Endpoints.SELLER_LOGIN_GENERIC, { token, magicLinkToken })).body;
+  const link = await createMagicLink(backend.origin(), seller);
+
+  const { status, response } = await follow(link.token);
+  assert.deepEqual([status, response.name], ['200', 'Omar Nasser']);
+  assert.equal((await session(response.token)).data.userID, seller.id);
+  assert.equal((await follow(link.token)).status, '422');
+  assert.equal((await follow('guessed')).response, 'Invalid Credentials.');
+});
+
+test('a seller sees their own ads and nobody else does', async () => {
+  const ads = async (authToken: string) => (await backend.post(Endpoints.GET_SELLER_ADS, { authToken })).body;
+  const own = await tokenOf();
+  const buyers = (await openSession(backend.origin(), buyer)).token;
+
+  assert.partialDeepStrictEqual(await ads(own), {
+    status: 200,
+    ads: seller.publishedCars.map((carId) => ({ carId, adType: 'published' })),
+  });
+  assert.deepEqual(await ads(buyers), { status: 200, ads: [] });
+  assert.equal((await ads('over')).status, '401');
+
+  assert.partialDeepStrictEqual((await portal(own, 0)).response, { carId: 10_001, total_cars: 3 });
+  assert.equal((await portal(own, 10_002)).response.carType, 'Autarko');
+  assert.equal((await portal(own, 20_001)).status, '403');
+  assert.deepEqual((await portal(buyers, 10_001)).response.cars, []);
+  assert.equal((await portal('over', 10_001)).response, 'Invalid Credentials.');
+});
+
+test("what buyers do shows in the seller's portal", async () => {
+  const authToken = await tokenOf();
+  const before = (await portal(authToken, 10_002)).response;
+
+  await backend.post(Endpoints.VIEW_DETAIL_PAGE, { carID: 10_002, inspectionID: 50_002 });
+  await backend.post(Endpoints.CALL_NOW_TIME, { carId: '10002' });
+  await backend.post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, { Uid: 'guest', cars: 10_002, price: '21000' });
+
+  assert.partialDeepStrictEqual((await portal(authToken, 10_002)).response, {
+    price: (await backend.get('detailapi/view/50002')).body.salePrice,
+    totalViews: before.totalViews + 1,
+    total_phone_number_viewed: before.total_phone_number_viewed + 1,
+    total_unique_tracking_price: before.total_unique_tracking_price + 1,
+    buyerOffers: [{ offeredPrice: '21,000' }],
+  });
+});
+
+test('a new device has an unread notice for buyers, a seller one for sellers too', async () => {
+  const flags = async (fields: Record<string, string>) =>
+    Object.values((await backend.get(Endpoints.NOTIFICATION_STATUS, fields)).body.response.data);
+
+  assert.deepEqual(await flags({ user_fcm_token: 'new', authToken: '' }), [true, false]);
+  assert.deepEqual(await flags({ authToken: await tokenOf() }), [true, true]);
+});
