@@ -1,3 +1,9 @@
+import {
+  initializeAdAlertTimeInterval,
+  initializeMobileAds,
+  initMoEngageSDK,
+  registerAppOpenTracking,
+} from '@/analytics/start-up';
 import { appScreens } from '@/constants/app-screens';
 import { lockToPortrait } from '@/platform/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
@@ -15,6 +21,7 @@ import { recordRoute } from './user-journey';
 
 /** What happens once the splash is over, in this order. */
 export const startUpSteps: StartUpStep[] = [
+  { name: 'app-open tracking', run: registerAppOpenTracking },
   { name: 'listing-type banner', run: checkAdTypeBannerVisible, isAwaited: true },
   { name: 'portrait lock', run: lockToPortrait },
   { name: 'stored user', run: () => AuthenticationManager.sharedInstance.getUserInfo(), isAwaited: true },
@@ -27,6 +34,9 @@ export const startUpSteps: StartUpStep[] = [
   { name: 'portal type', run: setPortalTypeIfNotSet },
   { name: 'finance eligibility', run: setEligibleValues, isAwaited: true },
   { name: 'makes and models', run: () => StateStore.dispatch(fetchAllMakeModel()) },
+  { name: 'engagement platform', run: initMoEngageSDK },
   { name: 'unread notifications', run: () => StateStore.dispatch(checkForNewNotifications()) },
+  { name: 'ads', run: initializeMobileAds },
+  { name: 'ad-failure reporter', run: initializeAdAlertTimeInterval },
   { name: 'user journey', run: () => recordRoute({ key: 'app-start', name: appScreens.home_screen }) },
 ];

@@ -1,5 +1,9 @@
+import { helperEvents } from '@/analytics/helper-events';
 import { onScreenLog, storedUser } from '@/analytics/holders';
 import { favoriteAddedHolder } from '@/components/favorite-heart-holder';
+import { areasSource } from '@/helpers/cities';
+import { eventLog } from '@/helpers/event-log';
+import { ApiService } from '@/network/api-service';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
 import { recentSearchListener } from '@/search/recent-search';
 import { addLog, setRecentSearches } from '@/store/action-creators';
@@ -10,6 +14,8 @@ import { StateStore } from '@/store/state-store';
 export function wire() {
   storedUser.fill(() => AuthenticationManager.sharedInstance.user);
   onScreenLog.fill((entry) => StateStore.dispatch(addLog(entry)));
+  eventLog.fill(helperEvents);
+  areasSource.fill((...request) => ApiService.sharedInstance.fetchAreasWRTCities(...request));
   recentSearchListener.fill((search) => StateStore.dispatch(setRecentSearches(search)));
   favoriteAddedHolder.fill(incrementFavoritesCount);
 }

@@ -20,6 +20,9 @@ const HIDDEN = '[redacted]';
 // A shorter value would also be found inside ordinary words.
 const SHORTEST_SECRET = 6;
 
+// Route parameters can hold live objects that lead everywhere.
+const MAX_DEPTH = 10;
+
 const isCredentialKey = new RegExp(`^(?:${CREDENTIAL_KEYS})$`, 'i');
 
 /** Each finds what leads up to a credential in a text, then the credential. */
@@ -86,6 +89,7 @@ function copyWithout(value: unknown, hide: (text: string) => string, parents: ob
   if (typeof value === 'function') return '[function]';
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   if (parents.includes(value)) return '[circular]';
+  if (parents.length >= MAX_DEPTH) return '[too deep]';
 
   const copy = (member: unknown) => copyWithout(member, hide, [...parents, value]);
   if (Array.isArray(value)) return value.map(copy);

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { JSXElementConstructor } from 'react';
 
 export type AdError = Error & { userInfo?: unknown };
 
@@ -13,7 +13,7 @@ export type BannerProps = {
 export type Ads = {
   /** Resolves with the status of the service's adapters. */
   start(): Promise<unknown>;
-  Banner: ComponentType<BannerProps>;
+  Banner: JSXElementConstructor<BannerProps>;
 };
 
 /** Undefined where there is no ads service: in the browser, and in a build without its key. */

@@ -1,0 +1,31 @@
+import { crashJournal } from '@/platform/crash-journal';
+import { crashReporter } from '@/platform/crash-reporter';
+import { logErrorOnBugsnag } from './debug-helpers';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('leaves a breadcrumb without credentials, then a report named by the type', () => {
+  logErrorOnBugsnag('Could not open /a?token=abc', 'MANUAL_LOG', { carId: 7, authToken: 'abc' });
+  expect(crashJournal.entries).toEqual([
+    {
+      kind: 'breadcrumb',
+      message: 'Could not open /a?token=[redacted]',
+      metadata: { type: 'MANUAL_LOG', carId: 7 },
+    },
+    expect.objectContaining({ kind: 'report', message: 'MANUAL_LOG' }),
+  ]);
+});
+
+test('a report that cannot be sent is followed by exactly one more', () => {
+  const notify = jest.spyOn(crashReporter, 'notify').mockImplementation((_, onSent) => onSent?.(false));
+  logErrorOnBugsnag('Title', 'MANUAL_LOG');
+  expect(notify).toHaveBeenCalledTimes(2);
+});
+
+test('a reporter that throws is reported instead of failing the caller', () => {
+  jest.spyOn(crashReporter, 'leaveBreadcrumb').mockImplementation(() => {
+    throw new Error('Not started');
+  });
+  logErrorOnBugsnag('Title', 'MANUAL_LOG');
+  expect(crashJournal.entries).toMatchObject([{ kind: 'report', message: 'Not started' }]);
+});
