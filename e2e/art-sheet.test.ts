@@ -15,7 +15,7 @@ journey('every picture draws and every animation moves, with nothing from outsid
 
   const pictures = page.locator('img[alt]');
   await eventually(async () => {
-    assert.equal(await pictures.count(), 330 + 77);
+    assert.equal(await pictures.count(), 330 + 75);
     const broken = await pictures.evaluateAll((images: HTMLImageElement[]) =>
       images.filter((image) => image.naturalWidth === 0).map((image) => image.alt),
     );

@@ -8,6 +8,10 @@ import { AppImages } from '@/constants/app-images';
 import { AnimationPlayer } from '@/platform/animation-player';
 
 const { newOverView: _, ...icons } = AppIcons;
+// The entries that are addresses belong to the backend.
+const pictures = Object.entries({ ...icons, ...AppImages }).filter(
+  ([, source]) => typeof source !== 'string',
+);
 
 /** Every animation, icon and image on one page, over a tone that shows white and dark ones alike. */
 function ArtSheet() {
@@ -18,9 +22,15 @@ function ArtSheet() {
           <AnimationPlayer source={source} loop style={styles.picture} />
         </Cell>
       ))}
-      {Object.entries({ ...icons, ...AppImages }).map(([name, source]) => (
+      {pictures.map(([name, source]) => (
         <Cell key={name} name={name}>
-          <Image source={source} alt={name} contentFit="contain" loading="eager" style={styles.picture} />
+          <Image
+            source={source}
+            accessibilityLabel={name}
+            contentFit="contain"
+            loading="eager"
+            style={styles.picture}
+          />
         </Cell>
       ))}
     </ScrollView>
