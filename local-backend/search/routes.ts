@@ -14,7 +14,7 @@ const querySchema = z.strictObject({
   type: z.literal('default').optional(),
   query: z.string().default(''),
   page: z.int().nonnegative().default(0),
-  hitsPerPage: z.int().min(1).max(1000).default(20),
+  hitsPerPage: z.int().min(0).max(1000).default(20),
   filters: z.string().optional(),
   facetFilters: filterList,
   numericFilters: filterList,
@@ -43,7 +43,7 @@ function search(request: z.infer<typeof querySchema>, cars: readonly Car[], orig
     page,
     hitsPerPage,
     nbHits: found.length,
-    nbPages: Math.ceil(found.length / hitsPerPage),
+    nbPages: hitsPerPage && Math.ceil(found.length / hitsPerPage),
     hits: found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map((entry) => entry.hit(origin)),
   };
 }
