@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CollapsableTagItem } from '@/components/collapsable-tag-item';
-import { CustomImage } from '@/components/custom-image';
 import { faces } from '@/components/faces';
+import { FeaturedRibbon } from '@/components/featured-ribbon';
 import { Icon } from '@/components/icon';
 import { PressArea } from '@/components/press-area';
 import { Text } from '@/components/text';
-import { useTranslation } from '@/components/use-translation';
-import { isRTL } from '@/config/language';
-import { AppImages } from '@/constants/app-images';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -35,7 +32,7 @@ export function ListingBadges({ badges, isFeatured }: ListingBadgesProps) {
           />
         ),
       )}
-      {isFeatured && <FeaturedRibbon />}
+      {isFeatured && <FeaturedRibbon style={styles.ribbon} />}
     </View>
   );
 }
@@ -58,18 +55,6 @@ function DealBadge({ deal }: { deal: DealTypeInfo }) {
         {deal.label}
       </Text>
     </PressArea>
-  );
-}
-
-function FeaturedRibbon() {
-  return (
-    <CustomImage
-      avoidTransform
-      source={isRTL() ? AppImages.FEATURED_AD_LISTING_BADGE_AR : AppImages.FEATURED_AD_LISTING_BADGE}
-      resizeMode="stretch"
-      alt={useTranslation('featured')}
-      style={styles.ribbon}
-    />
   );
 }
 
@@ -96,5 +81,5 @@ const styles = StyleSheet.create({
     borderRadius: 27,
     backgroundColor: AppTheme.colors.white,
   },
-  ribbon: { width: 61, height: 24, marginStart: 'auto' },
+  ribbon: { marginStart: 'auto' },
 });

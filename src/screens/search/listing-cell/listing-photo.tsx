@@ -10,15 +10,15 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/listings';
 import type { ListingHit } from '@/search/listing-hit';
+import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { useAppSelector } from '@/store/hooks';
-import { getPhotoUrl } from './rules';
 import { INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
 
 /** The placeholder stays until the photo has loaded, and for good when it fails. */
 export function ListingPhoto({ car, height }: ListingPhotoProps) {
-  const uri = getPhotoUrl(car);
+  const uri = getListingPhotoUrl(car);
 
   return (
     <View style={[styles.frame, { height }]}>

@@ -4,11 +4,11 @@ import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { settings } from '@/platform/settings';
 import type { ListingHit } from '@/search/listing-hit';
+import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import {
   getDetailSource,
   getListingItemTitle,
   getLogoTier,
-  getPhotoUrl,
   getShownBadges,
   getTier,
   getTierFacts,
@@ -114,8 +114,8 @@ test('the title is in the app language, without what is missing', () => {
 });
 
 test("a sold car's photo is grey and comes from the build's image server", () => {
-  expect(getPhotoUrl(car({}))).toBe('https://images/cars/1.jpg?w=800&h=600');
-  expect(getPhotoUrl(car({ is_sold: 1 }))).toBe(
+  expect(getListingPhotoUrl(car({}))).toBe('https://images/cars/1.jpg?w=800&h=600');
+  expect(getListingPhotoUrl(car({ is_sold: 1 }))).toBe(
     `${AppConstants.PhotoDownloadPrefixUrl}cars/1.jpg?w=800&h=600&sat=-100`,
   );
 });

@@ -1,0 +1,24 @@
+import {
+  I18nManager,
+  type NativeScrollEvent,
+  Platform,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+export const pagerProps: ScrollViewProps = {
+  pagingEnabled: true,
+  disableIntervalMomentum: true,
+  decelerationRate: 'fast',
+};
+
+export const pageStyle: ViewStyle = {};
+
+/** From right to left Android still counts offsets from the left edge, where the last page is. */
+export function getPageInView({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  const isFromFarEnd = I18nManager.isRTL && Platform.OS === 'android';
+  const offset = isFromFarEnd
+    ? contentSize.width - layoutMeasurement.width - contentOffset.x
+    : contentOffset.x;
+  return Math.round(offset / layoutMeasurement.width);
+}

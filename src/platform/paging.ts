@@ -1,0 +1,49 @@
+import type { NativeScrollEvent, ScrollViewProps, ViewStyle } from 'react-native';
+
+const TURNING_DISTANCE = 40;
+
+// React Native's types know neither the browser's snapping nor its pointer events.
+
+/** For a horizontal `ScrollView` that turns one page a swipe. A mouse can drag it as a finger would. */
+export const pagerProps = {
+  style: { scrollSnapType: 'x mandatory', userSelect: 'none' },
+  onPointerDown: dragWithMouse,
+} as unknown as ScrollViewProps;
+
+/** For each of its pages. */
+export const pageStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+
+/** From right to left the browser counts offsets below zero. */
+export function getPageInView({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+  return Math.round(Math.abs(contentOffset.x) / layoutMeasurement.width);
+}
+
+function dragWithMouse(down: PointerEvent) {
+  if (down.pointerType !== 'mouse' || down.button !== 0) return;
+  const pager = down.currentTarget as HTMLElement;
+  const startedAt = pager.scrollLeft;
+  const dragging = new AbortController();
+  const { signal } = dragging;
+
+  const follow = (move: PointerEvent) => {
+    pager.style.scrollSnapType = 'none';
+    pager.scrollLeft = startedAt + down.clientX - move.clientX;
+  };
+  const settle = (up: PointerEvent) => {
+    dragging.abort();
+    const dragged = down.clientX - up.clientX;
+    const turn = Math.abs(dragged) > TURNING_DISTANCE ? Math.sign(dragged) : 0;
+    const page = Math.round(startedAt / pager.clientWidth) + turn;
+    pager.scrollTo({ left: page * pager.clientWidth, behavior: 'smooth' });
+  };
+
+  window.addEventListener('pointermove', follow, { signal });
+  window.addEventListener('pointerup', settle, { signal });
+  // Snapping comes back with the next touch or wheel; at once, it would cut the glide short.
+  for (const name of ['touchstart', 'wheel']) {
+    pager.addEventListener(name, () => pager.style.removeProperty('scroll-snap-type'), {
+      once: true,
+      passive: true,
+    });
+  }
+}

@@ -1,0 +1,108 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { CustomImage } from '@/components/custom-image';
+import { Icon } from '@/components/icon';
+import { usePresence } from '@/components/motion';
+import { MultiLineHeader } from '@/components/multi-line-header';
+import { PressArea } from '@/components/press-area';
+import { useInsets } from '@/components/use-insets';
+import { useTranslation } from '@/components/use-translation';
+import { AppIcons } from '@/constants/app-icons';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { ScreenDimensions } from '@/constants/dimensions';
+import { isIOS } from '@/helpers/system';
+import { CarPhoto } from './photos/car-photo';
+import { getThumbnailUrl } from './photos/rules';
+import type { DetailTexts } from './text-generator';
+
+type DetailHeaderProps = {
+  isTitleBar: boolean;
+  texts: DetailTexts;
+  photo: string | undefined;
+  isSold: boolean;
+  onBack: () => void;
+};
+
+const { colors, tempConstant } = AppTheme;
+const SLIDE_MS = 300;
+const BAR_HEIGHT = ScreenDimensions.getScreenHeight() > 900 ? 112 : 110;
+const BUTTON = isIOS()
+  ? { width: 37, height: 37, backgroundColor: tempConstant.blackOpacity4D }
+  : { width: 32, height: 32, backgroundColor: colors.black_400 };
+
+/** The way back: a round button over the photos, and a bar with the car's name once those have scrolled away. */
+export function DetailHeader({ isTitleBar, texts, photo, isSold, onBack }: DetailHeaderProps) {
+  const { top } = useInsets();
+  const label = useTranslation('go_back');
+  const { progress, isShown } = usePresence(isTitleBar, SLIDE_MS);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-BAR_HEIGHT, 0] });
+
+  return (
+    <>
+      {!isTitleBar && (
+        <PressArea aria-label={label} hitSlop={8} onPress={onBack} style={[styles.button, { top: top + 12 }]}>
+          <Icon source={AppIcons.IC_WHITE_BACK_ARROW} size={20} />
+        </PressArea>
+      )}
+      {isShown && (
+        <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+          <PressArea aria-label={label} onPress={onBack} style={styles.row}>
+            <Icon source={AppIcons.IC_BACK_WHITE_ARROW} size={20} />
+            <Thumbnail photo={photo} isSold={isSold} />
+            <MultiLineHeader
+              upperLineText={texts.headerUpperPartText()}
+              lowerLineText={texts.headerLowerPartText()}
+            />
+          </PressArea>
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+function Thumbnail({ photo, isSold }: Pick<DetailHeaderProps, 'photo' | 'isSold'>) {
+  return (
+    <View style={styles.thumbnail}>
+      <CarPhoto url={photo && getThumbnailUrl(photo, isSold)} isUrgent />
+      {isSold && <Icon avoidTransform source={AppImages.SOLD_ON_DETAIL_IMAGE_TAG} size={37.5} height={30} />}
+    </View>
+  );
+}
+
+/** Lies under the status bar, so that the photos begin below it. */
+export function CustomTopHeader() {
+  const { top } = useInsets();
+  return <CustomImage avoidTransform source={AppImages.HEADER_BG} style={{ height: top }} />;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...BUTTON,
+    position: 'absolute',
+    start: 16,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 2,
+    height: BAR_HEIGHT,
+    backgroundColor: colors.primary,
+  },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingStart: 16 },
+  thumbnail: {
+    width: 50,
+    height: 40,
+    marginStart: 20,
+    marginEnd: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 6,
+  },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { VerticalDivider } from '@/components/dividers';
+import { faces } from '@/components/faces';
+import { Icon } from '@/components/icon';
+import { Loader } from '@/components/loader';
+import { Text } from '@/components/text';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import type { ImageAsset } from '@/constants/image-asset';
+import type { Id } from '@/network/wire';
+import type { DetailTexts } from '../text-generator';
+import { CarDetailInfoStyles as shared } from './styles';
+
+type CarInformationProps = {
+  texts: DetailTexts;
+  inspectionId: Id;
+  isReady: boolean;
+  hasLocation: boolean;
+  isSold: boolean;
+};
+
+const { colors, tempConstant, typography } = AppTheme;
+
+export function CarInformation({ texts, inspectionId, isReady, hasLocation, isSold }: CarInformationProps) {
+  const color = isSold ? tempConstant.kNewSilverColor : colors.black;
+
+  return (
+    <>
+      <View style={[shared.section, styles.lines]}>
+        {isReady ? (
+          <>
+            <Text role="heading" style={[faces.medium, styles.title, isSold && styles.soldTitle]}>
+              {texts.carInfo()}
+            </Text>
+            <View style={[shared.row, styles.facts]}>
+              <Fact icon={AppIcons.IC_CALENDER_OUTLINE} text={texts.year()} color={color} />
+              <Fact icon={AppIcons.MILEAGE_ICON} text={texts.mileage()} color={color} />
+              <Fact icon={AppIcons.IC_ID} text={`#${inspectionId}`} color={color} />
+            </View>
+          </>
+        ) : (
+          <>
+            <Loader width={40} height={18} />
+            <Loader width={15} height={18} />
+          </>
+        )}
+        {hasLocation && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
+      </View>
+      <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
+    </>
+  );
+}
+
+function Fact({ icon, text, color }: { icon: ImageAsset; text: string; color: string }) {
+  return (
+    <View style={[shared.row, styles.fact]}>
+      <Icon avoidTransform source={icon} size={17} tintColor={color} />
+      <Text style={[styles.factText, { color }]}>{text.trim()}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 12 },
+  title: { fontSize: typography.lg },
+  soldTitle: { color: tempConstant.kSilverColor },
+  facts: { flexWrap: 'wrap', gap: 12 },
+  fact: { gap: 4 },
+  factText: { flexShrink: 1 },
+  separator: { marginTop: 24 },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VerticalDivider } from '@/components/dividers';
+import { faces } from '@/components/faces';
+import { Icon } from '@/components/icon';
+import { RegionBasedAccess } from '@/components/region-based-access';
+import { Text } from '@/components/text';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { isKSA } from '@/constants/edition';
+import type { ImageAsset } from '@/constants/image-asset';
+import { formatNumber } from '@/helpers/numbers';
+import { makeTitleCase } from '@/helpers/text';
+import { currencyBasedOnCountry } from '@/helpers/units';
+import type { CarDetailResponse } from '@/network/car-detail';
+import { settings } from '@/platform/settings';
+import { HorizontalBankImageList } from './horizontal-bank-image-list';
+import { CarDetailInfoStyles as shared } from './styles';
+
+const { colors, typography } = AppTheme;
+const ICON_SIZE = 20;
+const TEXT_INDENT = ICON_SIZE + 12;
+
+export function FinanceInformation({ record: { car } }: { record: CarDetailResponse }) {
+  const translate = useTranslate();
+  const monthly = car?.others?.monthly_price;
+  const isSellerManaged = car?.info?.self_listing === 1;
+
+  return (
+    <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
+      <View style={shared.section}>
+        <FinanceRow icon={AppIcons.IC_DETAIL_EMI}>
+          {monthly ? <MonthlyEstimate amount={monthly} /> : translate('no_finance_available')}
+        </FinanceRow>
+        {!!monthly && !isSellerManaged && (
+          <>
+            <VerticalDivider containerStyle={styles.innerSeparator} />
+            <FinanceRow icon={AppIcons.IC_DETAIL_MONTHLY_PAYMENT}>{translate('need_finance')}</FinanceRow>
+            <HorizontalBankImageList style={styles.banks} />
+          </>
+        )}
+      </View>
+      <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
+    </RegionBasedAccess>
+  );
+}
+
+function FinanceRow({ icon, children }: { icon: ImageAsset; children: ReactNode }) {
+  return (
+    <View style={[shared.row, styles.row]}>
+      <Icon avoidTransform source={icon} size={ICON_SIZE} />
+      <Text style={[faces.medium, styles.text]}>{children}</Text>
+    </View>
+  );
+}
+
+function MonthlyEstimate({ amount }: { amount: number }) {
+  const translate = useTranslate();
+  const currency = translate(currencyBasedOnCountry(settings.region));
+
+  return (
+    <>
+      {`${makeTitleCase(translate('monthly'))}: `}
+      <Text style={[faces.medium, styles.text, styles.estimate]}>
+        {`${currency} ${formatNumber(amount)} (${translate('estimated')})`}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginTop: 20, gap: TEXT_INDENT - ICON_SIZE },
+  text: { flexShrink: 1, fontSize: typography.md },
+  estimate: { color: colors.primary_400 },
+  innerSeparator: { width: 'auto', marginTop: 20, marginStart: TEXT_INDENT },
+  banks: { marginTop: 12, marginStart: TEXT_INDENT },
+  separator: { marginTop: 20 },
+});

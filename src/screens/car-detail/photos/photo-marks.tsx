@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { FeaturedRibbon } from '@/components/featured-ribbon';
+import { Icon } from '@/components/icon';
+import { Text } from '@/components/text';
+import { useTranslation } from '@/components/use-translation';
+import { isRTL } from '@/config/language';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+
+type PhotoMarksProps = { isSold?: boolean; isReserved?: boolean; isFeatured?: boolean };
+
+const { colors, font_weights, tempConstant } = AppTheme;
+
+/** What is stamped on a car's first photo. */
+export function PhotoMarks({ isSold, isReserved, isFeatured }: PhotoMarksProps) {
+  const soldLabel = useTranslation('sold_label');
+
+  return (
+    <View style={styles.marks}>
+      {isSold && (
+        <Icon
+          avoidTransform
+          source={AppImages.SOLD_ON_DETAIL_IMAGE_TAG}
+          size={180}
+          height={90}
+          alt={soldLabel}
+        />
+      )}
+      {isReserved && <Reserved />}
+      {isFeatured && <FeaturedRibbon style={styles.featured} />}
+    </View>
+  );
+}
+
+function Reserved() {
+  return (
+    <View style={[styles.ribbon, { transform: [{ rotate: isRTL() ? '-37deg' : '37deg' }] }]}>
+      <Text style={styles.ribbonText}>Reserved</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  featured: { position: 'absolute', top: 12, end: 0 },
+  ribbon: {
+    position: 'absolute',
+    top: 20,
+    end: -40,
+    width: 160,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: tempConstant.blackOpacity70,
+  },
+  ribbonText: { color: colors.white, fontWeight: font_weights.fw_600 },
+});

@@ -1,0 +1,48 @@
+import { FirebaseManager } from '@/config/firebase-manager';
+import { IMAGE_TYPE } from '@/constants/image-types';
+import { PhotoImageURL } from '@/helpers/photo-image-url';
+import type { CarDetailResponse } from '@/network/car-detail';
+import { getListingPhotoUrl } from '@/search/listing-photo-url';
+import type { KnownCar } from '../rules';
+
+const config = () => FirebaseManager.sharedInstance.remoteConfig;
+
+/** The list's photo keeps the first place, so that nothing changes under the finger when the record arrives. */
+export function getPhotoNames(car: KnownCar, record: CarDetailResponse | undefined, isDeepLinked: boolean) {
+  const gallery = record?.car?.info?.gallery ?? car.photos ?? [];
+  return car.photo && !isDeepLinked ? [car.photo, ...gallery.slice(1)] : gallery;
+}
+
+export function getPhotoUrl(name: string, isSold = false) {
+  return PhotoImageURL.photoInstance.getImageURL({
+    type: IMAGE_TYPE.IMAGE,
+    name,
+    prefix: config().main_image_server,
+    dimensions: config().detail_screen_outer_images_dimensions,
+    isSold,
+  });
+}
+
+/** What fills the band until the first photo has loaded: the list's, which is in the cache, or a small copy. */
+export function getQuickPhotoUrl(name: string, car: KnownCar) {
+  if (name === car.photo) return getListingPhotoUrl(car);
+  return PhotoImageURL.photoInstance.getImageURL({
+    type: IMAGE_TYPE.IMAGE_THUMBNIL,
+    name,
+    server: config().main_image_server,
+    dimensions: config().detail_screen_outer_images_dimensions,
+  });
+}
+
+export function getSoldPhotoUrl(name: string) {
+  return PhotoImageURL.photoInstance.getImageURL({
+    type: IMAGE_TYPE.SOLID_IMAGE,
+    name,
+    server: config().main_image_server,
+    isSold: true,
+  });
+}
+
+export function getThumbnailUrl(name: string, isSold: boolean) {
+  return PhotoImageURL.photoInstance.getImageURL({ type: IMAGE_TYPE.IMAGE_THUMBNIL, name, isSold });
+}

@@ -1,0 +1,35 @@
+import { makeTitleCase } from '@/helpers/text';
+import type { CarDetailResponse } from '@/network/car-detail';
+import type { ListingHit } from '@/search/listing-hit';
+import type { CarDetailParams } from './params';
+
+/** What the page knows of its car before the record arrives: all of it from a list, little from a link. */
+export type KnownCar = Partial<ListingHit>;
+
+const TITLE_BAR_OFFSET = 200;
+
+export function getKnownCar({ data, ids, make, model, year }: CarDetailParams): KnownCar {
+  if (!ids) return { ...data };
+  const [inspectionID, carID] = ids.split('-');
+  return {
+    ...data,
+    inspectionID: Number(inspectionID) || 0,
+    carID: Number(carID) || 0,
+    displayMake: makeTitleCase(make),
+    displayModel: makeTitleCase(model),
+    year: Number(year) || 0,
+  };
+}
+
+export function isKnownByMoreThanIds(car: KnownCar) {
+  return Object.keys(car).length > 2;
+}
+
+/** A successful reply may still be a text, an error list or a message without a car. */
+export function isRecord(reply: unknown): reply is CarDetailResponse {
+  return Boolean((reply as CarDetailResponse | null | undefined)?.car);
+}
+
+export function showsTitleBar(scrollOffset: number) {
+  return scrollOffset >= TITLE_BAR_OFFSET;
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TranslationManager } from '@/config/translation-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { useLatest } from '@/helpers/use-latest';
+import { ApiService } from '@/network/api-service';
+import type { CarDetailResponse } from '@/network/car-detail';
+import { storage } from '@/platform/storage';
+import { logRecordShown } from './events';
+import { isRecord, type KnownCar } from './rules';
+
+type Load =
+  | { status: 'opening' | 'refreshing' | 'failed'; record?: undefined }
+  | { status: 'shown'; record: CarDetailResponse };
+
+/** Loads the car's record when the page opens, and anew at each `reload`. */
+export function useCarRecord(car: KnownCar, source: string) {
+  const [{ status, record }, setLoad] = useState<Load>({ status: 'opening' });
+  const latest = useLatest();
+
+  async function load(isCurrent: () => boolean, phone?: string) {
+    // The request layer has reported a failure; the page goes on with what the list knew.
+    const reply = await ApiService.sharedInstance
+      .getCarDetailOverview(car.inspectionID ?? 0, phone)
+      .catch(() => undefined);
+    if (!isCurrent()) return;
+    if (!isRecord(reply)) return setLoad({ status: 'failed' });
+
+    TranslationManager.sharedInstance.updateObject(reply.translations);
+    setLoad({ status: 'shown', record: reply });
+    logRecordShown(car, source, reply);
+  }
+
+  // The first request does not wait for the device's storage, so it goes without the buyer's phone.
+  const open = useEffectEvent(() => load(latest.begin()));
+  useEffect(() => void open(), []);
+
+  async function reload() {
+    setLoad({ status: 'refreshing' });
+    await load(latest.begin(), await storage.get(AppConstants.kUserDefaultsPhoneNumberKey));
+  }
+
+  return {
+    record,
+    isLoading: status === 'opening' || status === 'refreshing',
+    isRefreshing: status === 'refreshing',
+    reload,
+  };
+}
