@@ -25,7 +25,7 @@ export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
   return (
     <View style={styles.summary}>
       <View style={styles.titleRow}>
-        <Text numberOfLines={2} style={[styles.title, isSold && cellStyles.soldText]}>
+        <Text numberOfLines={2} style={[styles.title, faces.medium, isSold && cellStyles.soldText]}>
           {getListingItemTitle(car)}
         </Text>
         <ListingPrice car={car} isFinanceMode={isFinanceMode} />
@@ -50,12 +50,12 @@ function Spec({ icon, text, isSold }: { icon: ImageAsset; text: string; isSold: 
   );
 }
 
-const { font_weights, typography } = AppTheme;
+const { typography } = AppTheme;
 
 const styles = StyleSheet.create({
   summary: { padding: 16, gap: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  title: { flex: 1, fontSize: typography.lg, fontWeight: font_weights.fw_500, lineHeight: 22 },
+  title: { flex: 1, fontSize: typography.lg, lineHeight: 22 },
   specsRow: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   spec: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   specText: { fontSize: typography.sm, lineHeight: 20 },

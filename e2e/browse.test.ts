@@ -1,0 +1,196 @@
+import assert from 'node:assert/strict';
+import { defaultSettings } from '../src/platform/default-settings.ts';
+import { eventually, journey } from './support/journey.ts';
+import type { Phone } from './support/phone.ts';
+
+const SEARCH = '1/indexes';
+const FAILURE = 'Something went wrong. Please try again';
+const OFFLINE = /It appears to be offline/;
+const PAGE_SIZE = 14;
+
+type Query = { page: number; tagFilters: string[][] };
+
+const cards = (phone: Phone) => phone.role('article');
+
+async function openBuy(phone: Phone, start?: Parameters<Phone['start']>[0]) {
+  await phone.start(start);
+  await phone.openRoute('Browse');
+  await cards(phone).first().waitFor();
+}
+
+/** The list's own queries, oldest first. */
+async function pageQueries(phone: Phone): Promise<Query[]> {
+  const requests = await phone.backend.requests(SEARCH);
+  return requests
+    .filter(({ headers }) => headers['x-custom-identifier']?.includes('fetchCarsData'))
+    .flatMap(({ body }) => body.requests as Query[]);
+}
+
+const pagesAsked = async (phone: Phone) => (await pageQueries(phone)).map(({ page }) => page);
+
+/** The ids of the cars that are drawn, from the top, read from their photos. */
+function drawnCars(phone: Phone) {
+  return cards(phone).evaluateAll((articles) =>
+    articles
+      .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+      .flatMap((article) => /\/cars\/(\d+)\//.exec(article.innerHTML)?.[1] ?? []),
+  );
+}
+
+async function scrollBy(phone: Phone, distance: number) {
+  await phone.page.mouse.move(195, 400);
+  await phone.page.mouse.wheel(0, distance);
+  await phone.page.waitForTimeout(100);
+}
+
+/** Scrolls down until `isDone`, and gives every car that came by, in order. */
+async function scrollUntil(phone: Phone, isDone: (passed: string[]) => boolean | Promise<boolean>) {
+  const passed = new Set<string>();
+  for (let step = 0; step < 150; step++) {
+    for (const id of await drawnCars(phone)) passed.add(id);
+    if (await isDone([...passed])) return [...passed];
+    await scrollBy(phone, 400);
+  }
+  assert.fail('The list never got that far');
+}
+
+const scrollToFailure = (phone: Phone) => scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+
+/** Scrolls down and compares the cars that come by with the search service's own order. */
+async function assertListsInOrder(phone: Phone, count: number, filters = 'country_id=1') {
+  const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', '');
+  const reply = await fetch(`${phone.backend.origin}${SEARCH}/*/queries`, {
+    method: 'POST',
+    headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
+    body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage: count }] }),
+  });
+  const { results } = (await reply.json()) as { results: [{ hits: { carID: number }[] }] };
+
+  const passed = await scrollUntil(phone, ({ length }) => length >= count);
+  assert.deepEqual(
+    passed.slice(0, count).map(Number),
+    results[0].hits.map(({ carID }) => carID),
+  );
+}
+
+const followLink = (phone: Phone, path: string) =>
+  phone.page.evaluate((link) => window.postMessage({ link }), phone.backend.origin + path);
+
+const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 200 }, { x: 195, y: 520 });
+
+journey('cars come page after page, each once, and Back returns to the same place', async (phone) => {
+  await openBuy(phone);
+  assert.deepEqual(await pagesAsked(phone), [0]);
+  assert.match(await cards(phone).first().innerText(), /AED [\d,]+.*20\d\d.*[\d,]+ (km|mi)/s);
+
+  await assertListsInOrder(phone, 2 * PAGE_SIZE + 3);
+  assert.deepEqual(await pagesAsked(phone), [0, 1, 2]);
+  assert.ok((await cards(phone).count()) < PAGE_SIZE, 'only the cards near the screen are drawn');
+
+  const before = await drawnCars(phone);
+  await phone.page.touchscreen.tap(195, 400);
+  await cards(phone).first().waitFor({ state: 'hidden' });
+  await phone.page.goBack();
+  await phone.see('Seen');
+  assert.deepEqual(await drawnCars(phone), before);
+});
+
+journey('a further page that fails is asked again by a tap or by scrolling on', async (phone) => {
+  await openBuy(phone);
+
+  await phone.backend.fault({ path: SEARCH, status: 200, body: {} });
+  await scrollToFailure(phone);
+  await phone.backend.clearFaults();
+  await phone.tap('Try again');
+  await phone.seeNo(FAILURE);
+  await eventually(async () => assert.equal((await phone.backend.requests(SEARCH)).at(-1)?.status, 200));
+
+  await phone.backend.fault({ path: SEARCH, status: 500 });
+  await scrollToFailure(phone);
+  await scrollBy(phone, 2000);
+  await phone.see(FAILURE);
+  await phone.backend.clearFaults();
+  await scrollBy(phone, -200);
+  await scrollBy(phone, 200);
+  await phone.seeNo(FAILURE);
+
+  await scrollBy(phone, -20000);
+  await assertListsInOrder(phone, 3 * PAGE_SIZE);
+});
+
+journey('a first page that fails says so, and "Try again" keeps the search', async (phone) => {
+  await openBuy(phone);
+
+  await phone.backend.fault({ path: SEARCH, status: 500 });
+  await followLink(phone, 'uae/used-cars/nissan');
+  await phone.see(FAILURE);
+  assert.equal(await phone.text('No results').count(), 0);
+
+  await phone.backend.clearFaults();
+  await phone.tap('Try again');
+  await phone.see(/^Nissan /);
+  assert.deepEqual((await pageQueries(phone)).at(-1)?.tagFilters, [['nissan'], []]);
+});
+
+journey('a search without cars can be reset, and pulling down resets one too', async (phone) => {
+  await openBuy(phone);
+  const [firstOfAll] = await drawnCars(phone);
+  const seeAllCars = () => eventually(async () => assert.equal((await drawnCars(phone))[0], firstOfAll));
+
+  await followLink(phone, 'uae/used-cars/zeppelin');
+  await phone.see('No results');
+  const events = await phone.journal<{ name: string }>('analytics');
+  assert.ok(events.some(({ name }) => name === 'No_Results_Found_Event'));
+  await phone.tap('Reset filters');
+  await seeAllCars();
+
+  await followLink(phone, 'uae/used-cars/mazda');
+  await eventually(async () => assert.match(await cards(phone).first().innerText(), /^Mazda /m));
+  await pullDown(phone);
+  await seeAllCars();
+
+  const unfiltered = (await pageQueries(phone)).filter(({ tagFilters }) => tagFilters.flat().length === 0);
+  assert.equal(unfiltered.length, 3, 'a reload asks the service, not the cache');
+});
+
+journey("without a connection the offline view takes the list's place, until there is one", async (phone) => {
+  await openBuy(phone);
+
+  await phone.setOffline(true);
+  await scrollUntil(phone, () => phone.text(OFFLINE).isVisible());
+  assert.equal(await cards(phone).count(), 0);
+
+  await phone.setOffline(false);
+  await phone.tap('Try again');
+  await cards(phone).first().waitFor();
+  await assertListsInOrder(phone, PAGE_SIZE + 1);
+});
+
+journey('in Arabic a card is in Arabic and reads from the right', async (phone) => {
+  await openBuy(phone, { language: 'ar' });
+  const card = cards(phone).first();
+
+  const title = await card
+    .getByText(/^\p{Script=Arabic}/u)
+    .first()
+    .boundingBox();
+  const price = await card.getByText('درهم').first().boundingBox();
+  const heart = await card.locator('[aria-pressed]').boundingBox();
+  assert.ok(title && price && heart);
+  assert.ok(price.x < title.x && heart.x < 100);
+  assert.match(await card.innerText(), /[\d,]+ درهم/);
+});
+
+journey(
+  'the KSA edition lists its own cars, in riyals and by trim level',
+  { edition: 'ksa' },
+  async (phone) => {
+    await openBuy(phone);
+
+    assert.match(
+      await cards(phone).first().innerText(),
+      /SAR [\d,]+.*(Base option|Semi loaded|Fully loaded)/is,
+    );
+    await assertListsInOrder(phone, PAGE_SIZE + 1, 'country_id=2');
+  },
+);
