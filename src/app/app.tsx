@@ -1,5 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ToastHost } from '@/components/toast-host';
 import { AppManager } from '@/config/app-manager';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
@@ -10,18 +9,13 @@ import { runStartUpSteps } from './run-start-up-steps';
 import { startUpSteps } from './start-up-steps';
 
 export function App({ environment }: { environment?: string }) {
-  // Before the first screen draws: it asks the search manager at once.
-  const [queryClient] = useState(() => {
+  // Before the first screen's effects: it asks the search manager at once.
+  useLayoutEffect(() => {
     AppManager.sharedInstance.environment = environment || 'prod';
     AlgoliaManager.sharedInstance.updateIndexBasedOnEnvironment();
-    return new QueryClient({ defaultOptions: { queries: { retry: false } } });
-  });
+  }, [environment]);
 
-  return (
-    <QueryClientProvider client={queryClient}>
-      <AppRoot />
-    </QueryClientProvider>
-  );
+  return <AppRoot />;
 }
 
 function AppRoot() {

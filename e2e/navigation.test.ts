@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { appScreens } from '../src/constants/app-screens.ts';
+import { eventually, journey } from './support/journey.ts';
+import type { Phone } from './support/phone.ts';
+
+const seeTitle = ({ role }: Phone, title: string) => role('heading', title).waitFor();
+
+const seeActiveTab = ({ page }: Phone, name: string) =>
+  page.getByRole('tab', { name, selected: true }).waitFor();
+
+journey('a shared route opens in the active tab, and an open one is returned to', async (phone) => {
+  await phone.start();
+  await phone.tap('Notifications', 'tab');
+  await phone.openRoute(appScreens.user_profile);
+  await seeTitle(phone, 'My Profile');
+  assert.equal(await phone.role('tab').count(), 0);
+
+  await phone.openRoute(appScreens.password_setup);
+  await seeActiveTab(phone, 'Notifications');
+
+  await phone.openRoute(appScreens.user_profile);
+  await seeTitle(phone, 'My Profile');
+  await phone.tap('Go back');
+  await seeTitle(phone, 'Notifications');
+  assert.equal(await phone.role('button', 'Go back').count(), 0);
+
+  const events = await phone.journal<{ name: string; params: { Unviewed?: string } }>('analytics');
+  const opened = events.filter(({ name }) => name === 'Notification_Screen_Opened');
+  assert.deepEqual(
+    opened.map(({ params }) => params.Unviewed),
+    ['Yes'],
+  );
+});
+
+journey("a stack's own route switches to its tab, and Back walks home and then stays", async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.more_initial);
+  await seeTitle(phone, 'More');
+  assert.equal(await phone.role('tab').count(), 0);
+  await phone.openRoute(appScreens.user_profile);
+  await seeTitle(phone, 'My Profile');
+
+  for (const title of ['More', 'Home']) {
+    await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
+    await phone.page.goBack();
+    await seeTitle(phone, title);
+  }
+  await phone.tap('Buy', 'tab');
+  await eventually(async () => assert.equal(await phone.page.evaluate(() => history.state), null));
+  await seeActiveTab(phone, 'Buy');
+});
+
+journey('going home empties the stack that was left', async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.filter);
+  await seeTitle(phone, 'Filters');
+
+  await phone.page.evaluate('standIns.navigation.resetToHome()');
+  await seeActiveTab(phone, 'Home');
+  await phone.tap('Buy', 'tab');
+  await seeActiveTab(phone, 'Buy');
+});
+
+journey('the language page offers the other language, and only goes back for the same one', async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.language_switcher_screen, { isFromMore: 'true' });
+  await phone.tap('English', 'radio');
+  await phone.tap('Continue');
+  await seeTitle(phone, 'Home');
+  assert.deepEqual(await phone.backend.requests('update-user-language'), []);
+
+  await phone.openRoute(appScreens.language_switcher_screen, { isFromMore: 'true' });
+  assert.ok(await phone.role('radio').first().isChecked());
+  await phone.role('button').last().tap();
+  await phone.role('tab', 'شراء').waitFor();
+});
+
+journey('a screen whose code does not arrive can be tried again', async (phone) => {
+  await phone.page.route('**/js/web/browse-*', (request) => request.abort());
+  await phone.start();
+  await phone.see('Something went wrong. Please try again');
+
+  await phone.page.unrouteAll();
+  await phone.tap('Try again');
+  await phone.see(/^AED/);
+});
+
+journey('an uncaught error is reported with the journey and without credentials', async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.user_profile, { authToken: 'SECRET', uri: '/sell?&auth_token=SECRET' });
+  await seeTitle(phone, 'My Profile');
+  await phone.page.evaluate(
+    () => void setTimeout(() => Promise.reject(new Error('lost at /me?token=SECRET'))),
+  );
+
+  await eventually(async () => {
+    const reports = JSON.stringify(await phone.journal('crashes'));
+    assert.match(reports, /lost at.*UserProfile/);
+    assert.doesNotMatch(reports, /SECRET/);
+  });
+  phone.crashes.length = 0;
+});

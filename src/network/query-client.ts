@@ -1,0 +1,4 @@
+import { QueryClient } from '@tanstack/react-query';
+
+/** The cache for screen data: `useQuery(options, queryClient)`. A provider at the root would load it at start. */
+export const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
