@@ -28,12 +28,14 @@ async function pageQueries(phone: Phone): Promise<Query[]> {
 
 const pagesAsked = async (phone: Phone) => (await pageQueries(phone)).map(({ page }) => page);
 
-/** The ids of the cars that are drawn, from the top, read from their photos. */
-function drawnCars(phone: Phone) {
+/** The ids of the cars on the screen, from the top, read from their photos. */
+function carsInSight(phone: Phone) {
   return cards(phone).evaluateAll((articles) =>
     articles
-      .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
-      .flatMap((article) => /\/cars\/(\d+)\//.exec(article.innerHTML)?.[1] ?? []),
+      .map((article) => ({ article, box: article.getBoundingClientRect() }))
+      .filter(({ box }) => box.bottom > 0 && box.top < window.innerHeight)
+      .sort((a, b) => a.box.top - b.box.top)
+      .map(({ article }) => Number(/\/cars\/(\d+)\//.exec(article.innerHTML)?.[1])),
   );
 }
 
@@ -43,18 +45,21 @@ async function scrollBy(phone: Phone, distance: number) {
   await phone.page.waitForTimeout(100);
 }
 
-/** Scrolls down until `isDone`, and gives every car that came by, in order. */
-async function scrollUntil(phone: Phone, isDone: (passed: string[]) => boolean | Promise<boolean>) {
-  const passed = new Set<string>();
+async function scrollUntil(phone: Phone, isDone: () => Promise<boolean>) {
   for (let step = 0; step < 150; step++) {
-    for (const id of await drawnCars(phone)) passed.add(id);
-    if (await isDone([...passed])) return [...passed];
+    if (await isDone()) return;
     await scrollBy(phone, 400);
   }
   assert.fail('The list never got that far');
 }
 
-const scrollToFailure = (phone: Phone) => scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+/** Comes to rest at the very end, where no further scrolling can ask for the page again. */
+async function scrollToFailure(phone: Phone) {
+  await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+  await scrollBy(phone, 3000);
+  await phone.page.waitForTimeout(500);
+  await phone.see(FAILURE);
+}
 
 /** Scrolls down and compares the cars that come by with the search service's own order. */
 async function assertListsInOrder(phone: Phone, count: number, filters = 'country_id=1') {
@@ -62,15 +67,25 @@ async function assertListsInOrder(phone: Phone, count: number, filters = 'countr
   const reply = await fetch(`${phone.backend.origin}${SEARCH}/*/queries`, {
     method: 'POST',
     headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
-    body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage: count }] }),
+    body: JSON.stringify({
+      requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage: count + PAGE_SIZE }],
+    }),
   });
   const { results } = (await reply.json()) as { results: [{ hits: { carID: number }[] }] };
 
-  const passed = await scrollUntil(phone, ({ length }) => length >= count);
-  assert.deepEqual(
-    passed.slice(0, count).map(Number),
-    results[0].hits.map(({ carID }) => carID),
-  );
+  const order = results[0].hits.map(({ carID }) => carID);
+
+  let reached = 0;
+  await scrollUntil(phone, async () => {
+    reached = await eventually(async () => {
+      const inSight = await carsInSight(phone);
+      const first = order.indexOf(inSight[0] ?? 0);
+      assert.ok(first >= 0 && first <= reached, `cars were skipped before ${inSight}`);
+      assert.deepEqual(inSight, order.slice(first, first + inSight.length));
+      return first + inSight.length;
+    });
+    return reached >= count;
+  });
 }
 
 const followLink = (phone: Phone, path: string) =>
@@ -87,12 +102,12 @@ journey('cars come page after page, each once, and Back returns to the same plac
   assert.deepEqual(await pagesAsked(phone), [0, 1, 2]);
   assert.ok((await cards(phone).count()) < PAGE_SIZE, 'only the cards near the screen are drawn');
 
-  const before = await drawnCars(phone);
+  const before = await carsInSight(phone);
   await phone.page.touchscreen.tap(195, 400);
   await cards(phone).first().waitFor({ state: 'hidden' });
   await phone.page.goBack();
   await phone.see('Seen');
-  assert.deepEqual(await drawnCars(phone), before);
+  assert.deepEqual(await carsInSight(phone), before);
 });
 
 journey('a further page that fails is asked again by a tap or by scrolling on', async (phone) => {
@@ -103,12 +118,11 @@ journey('a further page that fails is asked again by a tap or by scrolling on', 
   await phone.backend.clearFaults();
   await phone.tap('Try again');
   await phone.seeNo(FAILURE);
-  await eventually(async () => assert.equal((await phone.backend.requests(SEARCH)).at(-1)?.status, 200));
+  await scrollBy(phone, 400);
+  await phone.role('progressbar').waitFor({ state: 'hidden' });
 
   await phone.backend.fault({ path: SEARCH, status: 500 });
   await scrollToFailure(phone);
-  await scrollBy(phone, 2000);
-  await phone.see(FAILURE);
   await phone.backend.clearFaults();
   await scrollBy(phone, -200);
   await scrollBy(phone, 200);
@@ -134,8 +148,9 @@ journey('a first page that fails says so, and "Try again" keeps the search', asy
 
 journey('a search without cars can be reset, and pulling down resets one too', async (phone) => {
   await openBuy(phone);
-  const [firstOfAll] = await drawnCars(phone);
-  const seeAllCars = () => eventually(async () => assert.equal((await drawnCars(phone))[0], firstOfAll));
+  const firstOfAll = await cards(phone).first().innerText();
+  const seeAllCars = () =>
+    eventually(async () => assert.equal(await cards(phone).first().innerText(), firstOfAll));
 
   await followLink(phone, 'uae/used-cars/zeppelin');
   await phone.see('No results');

@@ -52,6 +52,10 @@ export const SupplementTranslations = {
   car_highlights_key_2: { en: 'American', ar: 'أمريكي' },
   car_highlights_key_6: { en: 'Other', ar: 'أخرى' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
+  slider_from: { en: 'from', ar: 'من' },
+  slider_to: { en: 'to', ar: 'إلى' },
+  progress_label: { en: 'Progress', ar: 'التقدم' },
+  sold_label: { en: 'Sold', ar: 'تم البيع' },
   // The English table has this one, the Arabic table does not.
   above_market_price_guidance_text: {
     en: 'Price is higher than market value which may be due to additional benefits ',

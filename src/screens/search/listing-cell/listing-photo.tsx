@@ -16,20 +16,14 @@ import { INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
 
-/** The placeholder stays until the photo has loaded, and for good when it fails. */
+/** The placeholder lies beneath, so it shows while the photo loads and when it fails. */
 export function ListingPhoto({ car, height }: ListingPhotoProps) {
   const uri = getListingPhotoUrl(car);
 
   return (
     <View style={[styles.frame, { height }]}>
-      <CustomImage
-        avoidTransform
-        source={{ uri }}
-        recyclingKey={uri}
-        placeholder={AppImages.PLACE_HOLDER_IMAGE}
-        placeholderContentFit="cover"
-        style={StyleSheet.absoluteFill}
-      />
+      <CustomImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
+      <CustomImage avoidTransform source={{ uri }} recyclingKey={uri} style={StyleSheet.absoluteFill} />
       {isCarSold(car.is_sold) && <SoldStamp />}
     </View>
   );
