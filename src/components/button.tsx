@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
+import { setsTextLow } from './faces';
 import { PressArea } from './press-area';
 import { Text } from './text';
 
@@ -17,7 +17,7 @@ const { colors, styleConstants, typography } = AppTheme;
 export function Button({ children, isDynamic, onPress, btnStyle, txtStyle }: ButtonProps) {
   return (
     <PressArea onPress={onPress} style={[styles.button, btnStyle]}>
-      <Text isDynamic={isDynamic} style={[styles.label, { paddingTop: isAndroid() ? 2 : 0 }, txtStyle]}>
+      <Text isDynamic={isDynamic} style={[styles.label, { paddingTop: setsTextLow() ? 2 : 0 }, txtStyle]}>
         {children}
       </Text>
     </PressArea>

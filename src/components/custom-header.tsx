@@ -3,9 +3,8 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewS
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
 import { system } from '@/platform/system';
-import { faces } from './faces';
+import { faces, setsTextLow } from './faces';
 import { Icon } from './icon';
 import { ImageBackground } from './image-background';
 import { PressArea } from './press-area';
@@ -32,8 +31,8 @@ const MARGIN = styleConstants.universal_margin;
 
 // Each text engine sets the line at another height; this brings it level with the arrow.
 function levelled(): TextStyle {
-  if (system.isBrowser) return { top: -1 };
-  return { top: isAndroid() ? -3.8 : 1 };
+  if (system.isBrowser) return {};
+  return { top: setsTextLow() ? -3.8 : 1 };
 }
 
 export function CustomHeader({

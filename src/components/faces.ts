@@ -1,6 +1,6 @@
 import { AppTheme } from '@/constants/app-theme';
 import { getFontFamily } from '@/helpers/fonts';
-import { isAndroid } from '@/helpers/system';
+import { system } from '@/platform/system';
 
 const { fonts, styleConstants } = AppTheme;
 
@@ -17,4 +17,7 @@ export const faces = {
   },
 };
 
-export const fontPadding = () => ({ paddingBottom: isAndroid() ? styleConstants.font_padding : 0 });
+/** Android sets our faces low in their line, and texts are nudged up there. The browser needs no nudge. */
+export const setsTextLow = () => system.os === 'android' && !system.isBrowser;
+
+export const fontPadding = () => (setsTextLow() ? styleConstants.font_padding : 0);

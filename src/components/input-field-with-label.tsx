@@ -9,8 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
-import { faces } from './faces';
+import { faces, fontPadding } from './faces';
 import { InputFieldStyles } from './input-field-styles';
 import { Text } from './text';
 import { TextField } from './text-field';
@@ -40,7 +39,7 @@ export type InputFieldWithLabelProps = Omit<TextInputProps, 'style'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const { colors, font_weights, styleConstants, tempConstant, typography } = AppTheme;
+const { colors, font_weights, tempConstant, typography } = AppTheme;
 const ERROR_HEIGHT = 20;
 
 const draw = (slot: Slot) => (typeof slot === 'function' ? slot() : slot);
@@ -101,7 +100,7 @@ export function InputFieldWithLabel({
             style={[
               styles.field,
               { paddingStart: start ? 0 : 18, paddingEnd: end ? 0 : 18 },
-              isAndroid() && { marginBottom: styleConstants.font_padding },
+              { marginBottom: fontPadding() },
               rest.multiline && styles.manyLines,
               inputStyle,
             ]}

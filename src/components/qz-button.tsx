@@ -130,7 +130,7 @@ function sized(style: StyleProp<ViewStyle>): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
   iconLast: { flexDirection: 'row-reverse' },
   pill: { width: '100%', height: styleConstants.button_height, borderRadius: 80 },
   title: { flexShrink: 1, fontSize: typography.md, lineHeight: 19 },

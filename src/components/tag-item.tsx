@@ -7,9 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
 import type { ImageSource } from './custom-image';
-import { faces } from './faces';
+import { faces, setsTextLow } from './faces';
 import { Icon } from './icon';
 import { PressArea } from './press-area';
 import { Text } from './text';
@@ -39,7 +38,7 @@ const SIZES = {
   regular: { height: 32, fontSize: typography.sm, icon: 16 },
 };
 
-export const tagLabelStyle = () => ({ ...faces.medium, paddingBottom: isAndroid() ? 2 : 1 });
+export const tagLabelStyle = () => ({ ...faces.medium, paddingBottom: setsTextLow() ? 2 : 1 });
 
 export function TagItem({
   label,

@@ -21,7 +21,7 @@ function mirrored(textAlign: TextStyle['textAlign']): TextStyle['textAlign'] {
 export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyleOptions = {}): TextStyle {
   const given: TextStyle = StyleSheet.flatten(style) ?? {};
   return {
-    ...(options.addFontPadding && fontPadding()),
+    ...(options.addFontPadding && { paddingBottom: fontPadding() }),
     ...faces.regular,
     color: AppTheme.colors.black,
     fontSize: AppTheme.typography.sm,

@@ -84,7 +84,7 @@ export function SectionHeaders() {
           data={{
             title: say('Front bumper', 'الصدام الأمامي'),
             photosLength: 3,
-            displayPhoto: '',
+            displayPhoto: 'cars/10001/front',
             photos: [],
           }}
         />

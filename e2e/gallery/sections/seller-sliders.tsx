@@ -77,7 +77,11 @@ export function SellerSliders() {
         />
         <View style={{ flexDirection: 'row', pointerEvents: 'none' }}>
           {BANDS.map((band) => (
-            <DottedLineView key={band} bottomText={translate(band)} containerStyle={{ flex: 1 }} />
+            <DottedLineView
+              key={band}
+              bottomText={translate(band).replace('<br>', '\n')}
+              containerStyle={{ flex: 1 }}
+            />
           ))}
         </View>
       </Specimen>

@@ -15,6 +15,7 @@ type ThumbOptions = {
 
 type Touch = {
   pageX: number;
+  pageY: number;
   /** Where it came down, from the track's start. */
   at: number;
   /** The thumbs then, and now. */
@@ -26,6 +27,11 @@ type Touch = {
 
 const GRAB_DISTANCE = 24;
 const DRAG_DISTANCE = 3;
+const SCROLL_DISTANCE = 10;
+
+// A finger on its way up or down the page has not come for the slider.
+const isScrolling = ({ nativeEvent }: GestureResponderEvent, { pageX, pageY }: Touch) =>
+  Math.abs(nativeEvent.pageY - pageY) > Math.max(Math.abs(nativeEvent.pageX - pageX), SCROLL_DISTANCE);
 
 /** A thumb follows a drag that starts on it, jumps to a tap beside it, and steps by key. */
 export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbOptions) {
@@ -63,10 +69,10 @@ export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbO
 
   const touchHandlers: ViewProps = {
     onStartShouldSetResponder: () => true,
-    onResponderGrant: ({ nativeEvent: { pageX, locationX } }) => {
+    onResponderGrant: ({ nativeEvent: { pageX, pageY, locationX } }) => {
       const at = layoutDirection.isRTL ? length - locationX : locationX;
       const isOnThumb = values.some((value) => Math.abs(centreOf(value) - at) <= GRAB_DISTANCE);
-      touch.current = { pageX, at, from: values, values: [...values], isOnThumb };
+      touch.current = { pageX, pageY, at, from: values, values: [...values], isOnThumb };
       // True keeps a phone's scroll view from taking the touch over.
       return isOnThumb;
     },
@@ -74,7 +80,8 @@ export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbO
       const held = touch.current;
       if (!held?.isOnThumb) return;
       const distance = movedBy(event, held);
-      if (held.thumb === undefined && Math.abs(distance) < DRAG_DISTANCE) return;
+      if (held.thumb === undefined && (Math.abs(distance) < DRAG_DISTANCE || isScrolling(event, held)))
+        return;
       held.thumb ??= chooseThumb(held, distance);
       const stop = stopAt(centreOf(held.from[held.thumb] ?? 0) + distance);
       const next = moveThumb(scale, held.values, held.thumb, stop, allowOverlap);
@@ -85,7 +92,9 @@ export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbO
     },
     onResponderRelease: (event) => {
       const held = touch.current;
-      if (held && !held.isOnThumb) jump(chooseThumb(held, 0), stopAt(held.at + movedBy(event, held)));
+      if (held && !held.isOnThumb && !isScrolling(event, held)) {
+        jump(chooseThumb(held, 0), stopAt(held.at + movedBy(event, held)));
+      }
       letGo();
     },
     onResponderTerminationRequest: () => touch.current?.thumb === undefined,
