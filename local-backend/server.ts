@@ -20,6 +20,8 @@ export type RunningBackend = Record<Region, string> & { close(): Promise<void> }
 
 const LOOPBACK = '127.0.0.1';
 const EVERY_ADDRESS = ['0.0.0.0', '::'];
+// With Node's five seconds, a busy client sends its next request into a connection that has just closed.
+const KEEP_ALIVE_MS = 120_000;
 
 export class PortTakenError extends Error {
   constructor(port: number) {
@@ -59,7 +61,10 @@ export async function startBackend({ port, webRoot }: BackendOptions): Promise<R
     webRoot,
   };
   const serverOf = (region: Region) =>
-    createServer(getRequestListener(createApp({ ...shared, region }).fetch));
+    createServer(
+      { keepAliveTimeout: KEEP_ALIVE_MS },
+      getRequestListener(createApp({ ...shared, region }).fetch),
+    );
   const servers = { uae: serverOf('uae'), ksa: serverOf('ksa') };
 
   async function close() {
