@@ -115,7 +115,6 @@ describe('a magic link', () => {
     ['whose request fails', { status: 500 }, 'Oops!', ''],
   ])('%s shows an alert and leaves the user alone', async (_, fault, message, magicLinkToken) => {
     const app = launchStore();
-    await require('@/config/translate').setI18nConfig('uae', 'en');
     await app.signIn(backend.origin, buyer);
     if (fault) await backend.fault({ path: 'login-v2', status: 200, ...fault });
     app.dispatch(app.actions.setMagicLink('link', true));

@@ -53,11 +53,13 @@ export class FavoritesManager {
     AppConstants.kUserDefaultsFavouritesDateDictionaryKey,
     (record) => typeof record === 'object',
   );
-  private readonly followedIds = createStoredList<string>(
+  private readonly priceDropNotificationArray = createStoredList<string>(
     AppConstants.kUserDefaultsPriceDropNotificationsArrayKey,
   );
-  private readonly priceAlerts = createStoredList<PriceDropRequest>(AppConstants.kUserTrackPriceDataArrayKey);
-  private readonly offers = createStoredList<MakeOfferRecord>(AppConstants.kUserMakeAnOfferRecords);
+  private readonly priceDropDataArray = createStoredList<PriceDropRequest>(
+    AppConstants.kUserTrackPriceDataArrayKey,
+  );
+  private readonly makeOfferRecords = createStoredList<MakeOfferRecord>(AppConstants.kUserMakeAnOfferRecords);
   private isLoaded = false;
 
   private constructor() {
@@ -65,7 +67,13 @@ export class FavoritesManager {
   }
 
   async getDefaultArrayFromLocalStorage() {
-    const lists = [favoriteIds, this.favoriteDates, this.followedIds, this.priceAlerts, this.offers];
+    const lists = [
+      favoriteIds,
+      this.favoriteDates,
+      this.priceDropNotificationArray,
+      this.priceDropDataArray,
+      this.makeOfferRecords,
+    ];
     await Promise.all(lists.map((list) => list.load()));
     this.isLoaded = true;
   }
@@ -135,15 +143,15 @@ export class FavoritesManager {
   }
 
   getPriceDropNotificationArray() {
-    return this.followedIds.items;
+    return this.priceDropNotificationArray.items;
   }
 
   getPriceDropDataArray() {
-    return this.priceAlerts.items;
+    return this.priceDropDataArray.items;
   }
 
   shouldShowNotificationFor(carId: CarId | undefined) {
-    return this.followedIds.items.includes(String(carId));
+    return this.priceDropNotificationArray.items.includes(String(carId));
   }
 
   trackPriceWithoutRequest(carId: CarId) {
@@ -163,7 +171,7 @@ export class FavoritesManager {
   /** A price alert counts only once the backend has it. For a car already followed there is no result. */
   subscribeToPriceDropNotificationWith(request: PriceDropRequest) {
     return this.whenLoaded(async (): Promise<PriceDropResult | undefined> => {
-      void this.priceAlerts.save(withCarFirst(this.priceAlerts.items, request));
+      void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
       const carID = String(request.carID);
       if (this.shouldShowNotificationFor(carID)) return;
       try {
@@ -182,9 +190,11 @@ export class FavoritesManager {
   unsubscribeFromPriceDropNotification(carId: CarId) {
     return this.whenLoaded(async () => {
       const id = String(carId);
-      const alertsSaved = this.priceAlerts.save(withoutCar(this.priceAlerts.items, id));
+      const alertsSaved = this.priceDropDataArray.save(withoutCar(this.priceDropDataArray.items, id));
       if (this.shouldShowNotificationFor(id)) {
-        void this.followedIds.save(this.followedIds.items.filter((other) => other !== id));
+        void this.priceDropNotificationArray.save(
+          this.priceDropNotificationArray.items.filter((other) => other !== id),
+        );
         reportPriceAlertOff();
         void ApiService.sharedInstance.unsubscribeFromPriceDropNotification(id);
       }
@@ -195,13 +205,15 @@ export class FavoritesManager {
   /** For this run only. */
   addPriceDropNotificationCar(carId: CarId) {
     return this.whenLoaded(() =>
-      this.followedIds.hold([...new Set([...this.followedIds.items, String(carId)])]),
+      this.priceDropNotificationArray.hold([
+        ...new Set([...this.priceDropNotificationArray.items, String(carId)]),
+      ]),
     );
   }
 
   /** For this run only. */
   updatePriceDropNotificationArray(ids: readonly string[]) {
-    return this.whenLoaded(() => this.followedIds.hold(ids));
+    return this.whenLoaded(() => this.priceDropNotificationArray.hold(ids));
   }
 
   createPriceDropObject(carId: CarId, user: Partial<UserInfo>) {
@@ -209,21 +221,27 @@ export class FavoritesManager {
   }
 
   getOffers() {
-    return this.offers.items;
+    return this.makeOfferRecords.items;
   }
 
   saveMakeAnOfferRequest(offer: MakeOfferRecord) {
-    return this.whenLoaded(() => this.offers.save(withCarFirst(this.offers.items, offer)));
+    return this.whenLoaded(() =>
+      this.makeOfferRecords.save(withCarFirst(this.makeOfferRecords.items, offer)),
+    );
   }
 
   /** At a sign-out: whoever uses the phone next starts without favourites and followed prices. */
   forgetFavorites() {
-    return this.whenLoaded(() => Promise.all([this.followedIds.save([]), favoriteIds.save([])]));
+    return this.whenLoaded(() =>
+      Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([])]),
+    );
   }
 
   /** When the account is deleted: these records carry the user's name and number. */
   forgetOffersAndPriceAlerts() {
-    return this.whenLoaded(() => Promise.all([this.offers.save([]), this.priceAlerts.save([])]));
+    return this.whenLoaded(() =>
+      Promise.all([this.makeOfferRecords.save([]), this.priceDropDataArray.save([])]),
+    );
   }
 
   /** Runs at once when the stored lists are there; before that it waits, or it would overwrite them. */
@@ -239,7 +257,7 @@ export class FavoritesManager {
 
   private follow(id: string) {
     if (this.shouldShowNotificationFor(id)) return;
-    void this.followedIds.save([...this.followedIds.items, id]);
+    void this.priceDropNotificationArray.save([...this.priceDropNotificationArray.items, id]);
     reportPriceAlertOn(id);
   }
 }
