@@ -43,7 +43,7 @@ const icons = assetTable({
   IC_DETAIL_SHARE_LEFT: require('../assets/icons/arrows/reply-left-blue.svg'),
   IC_SMALL_TICK: require('../assets/icons/marks/tick-circle-green.svg'),
   IC_WAITING: require('../assets/icons/things/hourglass-amber.svg'),
-  IC_ID: require('../assets/icons/things/hash-grey.svg'),
+  IC_ID: require('../assets/icons/things/id-card-grey.svg'),
   MONEYS_ICON: require('../assets/icons/money/banknotes-blue.svg'),
   RATING_START_BLUE: require('../assets/icons/marks/star-solid-bright-blue.svg'),
   RATING_START_GREY: require('../assets/icons/marks/star-solid-grey.svg'),
