@@ -27,7 +27,7 @@ export type SliderTrackProps = ScaleOptions & {
 const { colors } = AppTheme;
 const HEIGHT = 44;
 const RAIL_HEIGHT = 4;
-const SLOT_HEIGHT = THUMB_SIZE + 2 * THUMB_DROP;
+const SLOT_SIZE = THUMB_SIZE + 2 * THUMB_DROP;
 const THUMBS = ['lower', 'upper'];
 
 function stopsForKey(key: string, lastStop: number): number | undefined {
@@ -109,7 +109,7 @@ export function SliderTrack({
             aria-valuenow={value}
             aria-valuetext={valueText}
             {...(!disabled && keyHandlers(thumb))}
-            style={[styles.slot, { start: centreOf(value) - THUMB_SIZE / 2 }]}
+            style={[styles.slot, { start: centreOf(value) - SLOT_SIZE / 2 }]}
           >
             {marker}
           </View>
@@ -133,9 +133,10 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.primary_500 },
   slot: {
     position: 'absolute',
-    top: (HEIGHT - SLOT_HEIGHT) / 2,
-    width: THUMB_SIZE,
-    height: SLOT_HEIGHT,
-    borderRadius: THUMB_SIZE / 2,
+    top: (HEIGHT - SLOT_SIZE) / 2,
+    width: SLOT_SIZE,
+    height: SLOT_SIZE,
+    alignItems: 'center',
+    borderRadius: SLOT_SIZE / 2,
   },
 });
