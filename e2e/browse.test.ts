@@ -62,7 +62,8 @@ async function scrollToFailure(phone: Phone) {
 }
 
 /** Scrolls down and compares the cars that come by with the search service's own order. */
-async function assertListsInOrder(phone: Phone, count: number, filters = 'country_id=1') {
+async function assertListsInOrder(phone: Phone, count: number, countryId = 1) {
+  const filters = `used_car = 1 AND country_id=${countryId}`;
   const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', '');
   const reply = await fetch(`${phone.backend.origin}${SEARCH}/*/queries`, {
     method: 'POST',
@@ -172,10 +173,16 @@ journey("without a connection the offline view takes the list's place, until the
   await openBuy(phone);
 
   await phone.setOffline(true);
-  await scrollUntil(phone, () => phone.text(OFFLINE).isVisible());
+  await phone.backend.fault({ path: SEARCH, status: 503 });
+  await scrollUntil(phone, async () => {
+    // Whatever else the app was still sending raises the request layer's own alert.
+    if (await phone.text('Connection error').isVisible()) await phone.tap('Ok');
+    return phone.text(OFFLINE).isVisible();
+  });
   assert.equal(await cards(phone).count(), 0);
 
   await phone.setOffline(false);
+  await phone.backend.clearFaults();
   await phone.tap('Try again');
   await cards(phone).first().waitFor();
   await assertListsInOrder(phone, PAGE_SIZE + 1);
@@ -206,6 +213,6 @@ journey(
       await cards(phone).first().innerText(),
       /SAR [\d,]+.*(Base option|Semi loaded|Fully loaded)/is,
     );
-    await assertListsInOrder(phone, PAGE_SIZE + 1, 'country_id=2');
+    await assertListsInOrder(phone, PAGE_SIZE + 1, 2);
   },
 );
