@@ -1,0 +1,33 @@
+import { catalogue } from '../market/catalogue.ts';
+import { dealers } from '../market/dealers.ts';
+import { bankNames, bannerNames, picturePaths, sheetNames, tierNames } from '../picture-paths.ts';
+import { slug } from '../wording.ts';
+import { bankLogo, dealerLogo, makeLogo, partnerLogo, poweredPartnerLogo, tierLogo } from './logos.ts';
+import { homeBanner, sheet, tierBanner } from './posters.ts';
+
+/** Every picture that is not a car's photo: its path, and what draws it as SVG. */
+export const artwork = new Map<string, () => string | Promise<string>>([
+  ['assets/images/drevonas/drevona_logo_small.png', partnerLogo],
+  ['assets/images/drevonas/drevona_poweredby_logo.png', poweredPartnerLogo],
+]);
+
+for (const language of ['en', 'ar'] as const) {
+  artwork.set(picturePaths.tierBanner(language), () => tierBanner(language));
+  for (const name of sheetNames) artwork.set(picturePaths.sheet(name, language), () => sheet(name, language));
+  for (const name of bannerNames) {
+    artwork.set(picturePaths.homeBanner(name, language), () => homeBanner(name, language));
+  }
+  for (const tier of tierNames) {
+    for (const look of ['live', 'sold'] as const) {
+      artwork.set(picturePaths.tierLogo(tier, look, language), () => tierLogo(tier, look, language));
+    }
+  }
+}
+for (const size of ['small', 'mini'] as const) {
+  for (const dealer of dealers)
+    artwork.set(picturePaths.dealerLogo(dealer.id, size), () => dealerLogo(dealer, size));
+}
+for (const look of ['colour', 'grey'] as const) {
+  for (const bank of bankNames) artwork.set(picturePaths.bankLogo(bank, look), () => bankLogo(bank, look));
+}
+for (const { make } of catalogue) artwork.set(picturePaths.makeLogo(slug(make)), () => makeLogo(slug(make)));
