@@ -302,3 +302,42 @@ journey('headers and step bars are named, and answer the keyboard', gallery, asy
   const fill = phone.role('progressbar', 'Progress').first().locator('div');
   await eventually(async () => assert.equal((await boxOf(fill)).width, SCREEN.width / 2));
 });
+
+journey(
+  'the on-screen log opens to its password, copies a line and moves only when told',
+  gallery,
+  async (phone) => {
+    await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await open(phone, 'Prompts');
+    await phone.tap('Log');
+    await phone.page.getByPlaceholder('Enter password').fill('gallery');
+    await phone.tap('Enter');
+    await gone(phone.role('dialog'));
+    await phone.see(/App up to date/);
+
+    await phone.tap('expand', 'link');
+    await phone.text('{"carId":10001}').click({ delay: 900 });
+    await phone.see('Copied');
+    assert.match(await phone.page.evaluate(() => navigator.clipboard.readText()), /Car opened.*10001/);
+
+    const log = phone.role('log');
+    const before = await boxOf(log);
+    await swipe(phone, log, 0, -120);
+    assert.deepEqual(await boxOf(log), before);
+    await phone.tap('Drag: Disabled');
+    await swipe(phone, log, 40, -120);
+    const after = await boxOf(log);
+    assert.ok(after.x === before.x && after.y < before.y - 90);
+
+    await phone.role('button', 'Close').click();
+    await gone(log);
+  },
+);
+
+journey('an optional update can be put off', gallery, async (phone) => {
+  await open(phone, 'Prompts');
+  await phone.tap('Optional');
+  await phone.tap('Update later');
+  await gone(phone.role('dialog'));
+  assert.ok(Date.parse(String(await phone.stored('APP_UPDATE_PROMPT_DISMISS_TIME'))) > Date.now() - 60_000);
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { AlertHost } from '@/app/alert-host';
 import { CustomHeader } from '@/components/custom-header';
 import { faces } from '@/components/faces';
 import { QZButton } from '@/components/qz-button';
@@ -12,6 +13,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { useFontsReady } from '@/platform/fonts';
 import { layoutDirection } from '@/platform/layout-direction';
 import { restartApp } from '@/platform/restart';
+import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { StateStore } from '@/store/state-store';
 import { sections } from './sections';
 import { say } from './specimen';
@@ -71,7 +73,9 @@ export function Gallery() {
                 </View>
               ))}
           </ScrollView>
+          <OnScreenLog />
           <ToastHost />
+          <AlertHost />
         </View>
       </SafeAreaProvider>
     </Provider>

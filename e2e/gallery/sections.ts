@@ -5,6 +5,7 @@ import { Dialogs } from './sections/dialogs';
 import { Headers } from './sections/headers';
 import { Inputs } from './sections/inputs';
 import { Progress } from './sections/progress';
+import { Prompts } from './sections/prompts';
 import { SectionHeaders } from './sections/section-headers';
 import { SellerSliders } from './sections/seller-sliders';
 import { Sheets } from './sections/sheets';
@@ -26,4 +27,5 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Sheets', Section: Sheets },
   { name: 'Dialogs', Section: Dialogs },
   { name: 'Toasts', Section: Toasts },
+  { name: 'Prompts', Section: Prompts },
 ];

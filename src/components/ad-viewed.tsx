@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 import { Text } from './text';
 
@@ -10,11 +9,11 @@ export type AdViewedProps = {
 
 const { colors, font_weights, typography } = AppTheme;
 
-/** The "Seen" chip on a car's photo. In Arabic the photo's overlay is flipped, so the text flips back. */
+/** The "Seen" chip on a car's photo. */
 export function AdViewed({ containerStyles, txtStyles }: AdViewedProps) {
   return (
     <View style={[styles.chip, containerStyles]}>
-      <Text isDynamic style={[styles.text, isRTL() && styles.flipped, txtStyles]}>
+      <Text isDynamic style={[styles.text, txtStyles]}>
         seen_car
       </Text>
     </View>
@@ -39,5 +38,4 @@ const styles = StyleSheet.create({
     fontWeight: font_weights.fw_400,
     textAlign: 'center',
   },
-  flipped: { transform: [{ rotateY: '180deg' }] },
 });

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { layoutDirection } from '@/platform/layout-direction';
 import { getLanguagePostFix, type Language } from './language';
 import { ArabicTranslations } from './texts/arabic';
 import { EnglishTranslations } from './texts/english';
@@ -48,3 +49,6 @@ function translateFromFallBack(key: string, lang?: Language) {
 function lookUp<Value>(table: Record<string, Value>, key: string) {
   return Object.hasOwn(table, key) ? table[key] : undefined;
 }
+
+/** For what may show before the start-up has applied the language. */
+export const translateByLayout = (key: string) => translate(key, null, layoutDirection.isRTL ? 'ar' : 'en');

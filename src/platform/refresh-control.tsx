@@ -68,11 +68,11 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
     if (pulled >= THRESHOLD && !refreshing) onRefresh?.();
   });
   const offset = refreshing ? THRESHOLD : distance;
-  const scroller = children as ReactElement<{ style: unknown }>;
+  const scroller = children as ReactElement<{ style: unknown }> | undefined;
 
   return (
     <View ref={frame} style={[style, styles.frame]}>
-      {cloneElement(scroller, { style: [scroller.props.style, styles.scroller] })}
+      {scroller && cloneElement(scroller, { style: [scroller.props.style, styles.scroller] })}
       {offset > 0 && (
         <View style={[styles.spinner, { opacity: offset / THRESHOLD, transform: [{ translateY: offset }] }]}>
           <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />

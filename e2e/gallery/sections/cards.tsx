@@ -56,7 +56,7 @@ export function Cards() {
         >
           <CollapsableTagItem label={negotiable} imageInfo={tag} />
           <CollapsableTagItem label={say('Urgent sale', 'بيع عاجل')} />
-          <AdViewed txtStyles={{ transform: [] }} />
+          <AdViewed />
           <Tag3D containerStyles={{ end: 0, bottom: 8 }} />
         </ImageBackground>
       </Specimen>

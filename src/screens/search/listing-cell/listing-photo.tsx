@@ -44,7 +44,7 @@ export function ListingPhotoMarks({ car, height, onFavoriteIconClick }: ListingP
     <View style={[styles.marks, { height }]}>
       <View style={styles.tags}>
         {!!car.cappasity_link && <Tag3D containerStyles={styles.tag3D} />}
-        {isSeen && <AdViewed containerStyles={styles.seen} txtStyles={styles.unflipped} />}
+        {isSeen && <AdViewed containerStyles={styles.seen} />}
       </View>
       <FavoriteHeart
         carId={car.carID}
@@ -79,5 +79,4 @@ const styles = StyleSheet.create({
   tags: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
   tag3D: { position: 'relative', paddingHorizontal: 0 },
   seen: { position: 'relative', start: 0, bottom: 0, height: 24, margin: 0, justifyContent: 'center' },
-  unflipped: { transform: [] },
 });
