@@ -26,7 +26,8 @@ export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyle
     color: AppTheme.colors.black,
     fontSize: AppTheme.typography.sm,
     includeFontPadding: false,
-    textAlignVertical: 'center',
+    // In the browser this would lift a nested text off the line's baseline.
+    ...(!system.isBrowser && { textAlignVertical: 'center' }),
     ...(options.customFontFamily ? given : setFontFamilyStyles(given)),
     textAlign: mirrored(given.textAlign ?? (settings.RTL ? 'left' : 'right')),
   };

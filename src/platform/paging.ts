@@ -1,12 +1,13 @@
 import type { NativeScrollEvent, ScrollViewProps, ViewStyle } from 'react-native';
 
 const TURNING_DISTANCE = 40;
+const SNAPPING = 'x mandatory';
 
 // React Native's types know neither the browser's snapping nor its pointer events.
 
 /** For a horizontal `ScrollView` that turns one page a swipe. A mouse can drag it as a finger would. */
 export const pagerProps = {
-  style: { scrollSnapType: 'x mandatory', userSelect: 'none' },
+  style: { scrollSnapType: SNAPPING, userSelect: 'none' },
   onPointerDown: dragWithMouse,
 } as unknown as ScrollViewProps;
 
@@ -34,14 +35,15 @@ function dragWithMouse(down: PointerEvent) {
     const dragged = down.clientX - up.clientX;
     const turn = Math.abs(dragged) > TURNING_DISTANCE ? Math.sign(dragged) : 0;
     const page = Math.round(startedAt / pager.clientWidth) + turn;
-    pager.scrollTo({ left: page * pager.clientWidth, behavior: 'smooth' });
+    // Not `scrollTo`: the scroll view has put its own in that place.
+    pager.scroll({ left: page * pager.clientWidth, behavior: 'smooth' });
   };
 
   window.addEventListener('pointermove', follow, { signal });
   window.addEventListener('pointerup', settle, { signal });
   // Snapping comes back with the next touch or wheel; at once, it would cut the glide short.
   for (const name of ['touchstart', 'wheel']) {
-    pager.addEventListener(name, () => pager.style.removeProperty('scroll-snap-type'), {
+    pager.addEventListener(name, () => pager.style.setProperty('scroll-snap-type', SNAPPING), {
       once: true,
       passive: true,
     });

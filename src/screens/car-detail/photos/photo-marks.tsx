@@ -27,7 +27,7 @@ export function PhotoMarks({ isSold, isReserved, isFeatured }: PhotoMarksProps) 
         />
       )}
       {isReserved && <Reserved />}
-      {isFeatured && <FeaturedRibbon style={styles.featured} />}
+      {isFeatured && <FeaturedRibbon style={[styles.featured, isReserved && styles.underRibbon]} />}
     </View>
   );
 }
@@ -43,6 +43,7 @@ function Reserved() {
 const styles = StyleSheet.create({
   marks: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   featured: { position: 'absolute', top: 12, end: 0 },
+  underRibbon: { top: 84 },
   ribbon: {
     position: 'absolute',
     top: 20,
