@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
+import { withWallet } from './tools/wallet-plugin.ts';
 
 const { env } = process;
 const region = env.ROVENDIX_REGION === 'ksa' ? 'ksa' : 'uae';
@@ -23,7 +24,6 @@ const config: ExpoConfig = {
     settings.Adjust_Scheme,
   ],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/app-icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates:
@@ -96,4 +96,4 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default config;
+export default withWallet(config);

@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import type { Region } from '../src/platform/default-settings.ts';
 import { type Controlled, control } from './control/routes.ts';
 import { operations } from './operations/routes.ts';
+import { pages } from './pages/routes.ts';
 import { pictures } from './pictures/routes.ts';
 import { searchService } from './search/routes.ts';
 import { site } from './site/routes.ts';
@@ -22,6 +23,7 @@ export function createApp({ region, webRoot, ...controlled }: Edition) {
   app.route('/', searchService(world));
   app.route('/', operations(world, region));
   app.route('/', site({ webRoot, region }));
+  app.route('/', pages(world, region));
 
   return app;
 }

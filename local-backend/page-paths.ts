@@ -1,10 +1,16 @@
 import type { Region } from '../src/platform/default-settings.ts';
 import type { Car } from './market/car.ts';
-import { slug } from './wording.ts';
+import { type Language, slug } from './wording.ts';
 
 // Every web page that a reply names, without a leading "/".
 
 const country = { uae: 'uae', ksa: 'saudi' };
+
+export const ownLanguages: Record<Region, Language> = { uae: 'en', ksa: 'ar' };
+
+/** What comes before a page's path. An edition's own language has no prefix. */
+export const languagePrefix = (region: Region, language: Language) =>
+  language === ownLanguages[region] ? '' : `${language}/`;
 
 export const pagePaths = {
   car: ({ region, make, model, year, inspectionId, id }: Car) =>

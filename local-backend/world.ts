@@ -5,6 +5,7 @@ import { roundPrice } from './market/pricing.ts';
 import { Traffic } from './market/traffic.ts';
 import { Accounts, fullName } from './people/accounts.ts';
 import { Devices } from './people/devices.ts';
+import { Inbox } from './people/inbox.ts';
 import { Shoppers } from './people/shoppers.ts';
 import { DAY, startOfDay } from './time.ts';
 
@@ -17,6 +18,7 @@ export type World = {
   accounts: Accounts;
   shoppers: Shoppers;
   devices: Devices;
+  inbox: Inbox;
 };
 
 const demos: DemoAccount[] = Object.values(demoAccounts).flatMap(({ buyer, seller }) => [buyer, seller]);
@@ -67,6 +69,7 @@ export function createWorld(now: number): World {
     accounts: new Accounts(),
     shoppers: new Shoppers(),
     devices: new Devices(),
+    inbox: new Inbox(),
   };
   for (const demo of demos) settleIn(world, demo);
   return world;

@@ -3,6 +3,7 @@ import type { Car } from './car.ts';
 export const INTEREST_PERCENT = 3.5;
 export const LOAN_YEARS = 5;
 const DOWN_PAYMENT_SHARE = 0.2;
+const RESERVATION_DEPOSIT = 1000;
 
 /** To a figure that a seller would ask. */
 export function roundPrice(amount: number) {
@@ -16,6 +17,10 @@ export function monthlyPriceOf(car: Car, price = car.price) {
   const owed = price * (1 - DOWN_PAYMENT_SHARE) * (1 + (INTEREST_PERCENT / 100) * LOAN_YEARS);
   return Math.round(owed / (LOAN_YEARS * 12));
 }
+
+/** What it takes to reserve the car; 0 for one that cannot be reserved. */
+export const depositOf = (car: Car) =>
+  car.tier === 'inspected' && car.status === 'live' ? RESERVATION_DEPOSIT : 0;
 
 export type PriceBands = ReturnType<typeof priceBandsOf>;
 

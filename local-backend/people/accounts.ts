@@ -13,6 +13,8 @@ export type Account = {
 };
 
 const MAGIC_LINK_LIFETIME = DAY;
+const TRIES_PER_CODE = 5;
+const FIRST_NEW_ID = 1000;
 
 /** "+971 050 123 4567" and 971501234567 are the same phone. */
 export const normalPhone = (phone: string | number) =>
@@ -29,10 +31,17 @@ export class Accounts {
   readonly #accounts: Account[] = [];
   readonly #sessions = new Map<string, Account>();
   readonly #magicLinks = new Map<string, { account: Account; validUntil: number }>();
-  readonly #codes = new Map<string, string>();
+  readonly #codes = new Map<string, { code: string; triesLeft: number }>();
 
   add(account: Account) {
     this.#accounts.push(account);
+  }
+
+  register(person: Pick<Account, 'firstName' | 'lastName' | 'phone' | 'email'>) {
+    const id = String(FIRST_NEW_ID + this.#accounts.length);
+    const account: Account = { ...person, id, alternatePhone: '', isSeller: false };
+    this.add(account);
+    return account;
   }
 
   byPhone(phone: string | number) {
@@ -56,12 +65,21 @@ export class Accounts {
   /** The terminal stands in for the text message. */
   sendCode(phone: string) {
     const code = String(randomInt(100_000, 1_000_000));
-    this.#codes.set(normalPhone(phone), code);
+    this.#codes.set(normalPhone(phone), { code, triesLeft: TRIES_PER_CODE });
     console.log(`One-time code for +${normalPhone(phone)}: ${code}`);
   }
 
   lastCode(phone: string) {
-    return this.#codes.get(normalPhone(phone));
+    return this.#codes.get(normalPhone(phone))?.code;
+  }
+
+  /** A code works once, and not after too many wrong guesses. */
+  redeemCode(phone: string, code: string) {
+    const sent = this.#codes.get(normalPhone(phone));
+    if (!sent || sent.triesLeft === 0) return false;
+    const isRight = sent.code === code;
+    sent.triesLeft = isRight ? 0 : sent.triesLeft - 1;
+    return isRight;
   }
 
   createMagicLink(account: Account) {

@@ -4,6 +4,7 @@ import { helplines } from '../expected-settings.ts';
 import { type Specs, specsCodes, specsNames } from '../market/car.ts';
 import { cityListOf } from '../market/places.ts';
 import { INTEREST_PERCENT, LOAN_YEARS } from '../market/pricing.ts';
+import { gatewayKeys } from '../pages/payment.ts';
 import { bankNames, picturePaths, type SheetName, type TierName } from '../picture-paths.ts';
 import { yearOf } from '../time.ts';
 import { type Language, slug, wording } from '../wording.ts';
@@ -199,10 +200,7 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
       ALGOLIA_API_KEY: settings.ALGOLIA_API_KEY,
     },
     ad_size_client_secret_key: settings.AD_REPORT_SECRET,
-    checkout_api_keys: json({
-      qa_checkout_api_public_key: 'local-qa',
-      live_checkout_api_public_key: 'local-live',
-    }),
+    checkout_api_keys: json(gatewayKeys),
     enable_on_screen_debugging: json({
       enableOnScreenDebugging: true,
       onScreenDebuggingPassword: LOG_PASSWORD,

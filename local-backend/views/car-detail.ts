@@ -9,14 +9,12 @@ import {
   specsCodes,
   titleOf,
 } from '../market/car.ts';
-import { monthlyPriceOf } from '../market/pricing.ts';
-import { pagePaths } from '../page-paths.ts';
+import { depositOf, monthlyPriceOf } from '../market/pricing.ts';
+import { languagePrefix, pagePaths } from '../page-paths.ts';
 import { DAY } from '../time.ts';
 import { flag, type Language, slug, textFlag, withCommas, wording } from '../wording.ts';
 import { badgesOf, dealerLogosOf, priceSummaryOf, standingOf } from './car-facts.ts';
 import type { Reader } from './reader.ts';
-
-const RESERVATION_DEPOSIT = 1000;
 
 const words = {
   yes: wording('Yes', 'نعم'),
@@ -53,7 +51,7 @@ function infoOf(car: Car, { language, origin }: Reader): DetailCarInfo {
     colorPaint: { color: car.colour },
     GCCspecs: specsCodes[car.specs],
     badge: 0,
-    url: origin + pagePaths.car(car),
+    url: origin + languagePrefix(car.region, language) + pagePaths.car(car),
     self_listing: flag(car.tier === 'seller-managed'),
     gallery: photosOf(car),
     profilePic: mainPhotoOf(car),
@@ -143,7 +141,7 @@ export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
       ...standingOf(car),
       ...contactOf(car, reader),
       is_reserved: flag(car.status === 'reserved'),
-      reserve_car: car.tier === 'inspected' && car.status === 'live' ? RESERVATION_DEPOSIT : 0,
+      reserve_car: depositOf(car),
       info: infoOf(car, reader),
       transmission: car.transmission,
       rating: car.rating,

@@ -59,7 +59,11 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.deal_type_detail]: { header: 'dark', title: 'filter_label_10' },
   [appScreens.make_an_offer]: { header: 'none', title: 'cta_2' },
   [appScreens.price_drop_screen]: { header: 'none', title: 'track_price_label_2' },
-  [appScreens.web_view_component]: { header: 'dark', title: 'rovendix_label' },
+  [appScreens.web_view_component]: {
+    header: 'none',
+    title: 'rovendix_label',
+    screen: lazyScreen(async () => (await import('@/screens/web-page/web-view-component')).WebViewComponent),
+  },
   [appScreens.loan_and_emi_calculator_screen]: {
     header: 'title',
     title: 'emi_loan_calculator',

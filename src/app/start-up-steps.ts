@@ -5,6 +5,7 @@ import {
   registerAppOpenTracking,
 } from '@/analytics/start-up';
 import { appScreens } from '@/constants/app-screens';
+import { DeepLinkManager } from '@/links/deep-link-manager';
 import { lockToPortrait } from '@/platform/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { checkForNewNotifications, fetchAllMakeModel } from '@/store/action-creators';
@@ -31,6 +32,7 @@ export const startUpSteps: StartUpStep[] = [
     run: () => AlgoliaManager.sharedInstance.updateYearFromConfig(),
     isAwaited: true,
   },
+  { name: 'links', run: () => DeepLinkManager.sharedInstance.initDeepLinkListeners(), isAwaited: true },
   { name: 'portal type', run: setPortalTypeIfNotSet },
   { name: 'finance eligibility', run: setEligibleValues, isAwaited: true },
   { name: 'makes and models', run: () => StateStore.dispatch(fetchAllMakeModel()) },

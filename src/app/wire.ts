@@ -1,8 +1,9 @@
 import { helperEvents } from '@/analytics/helper-events';
-import { onScreenLog, storedUser } from '@/analytics/holders';
+import { campaignLinkOpener, onScreenLog, storedUser } from '@/analytics/holders';
 import { favoriteAddedHolder } from '@/components/favorite-heart-holder';
 import { areasSource } from '@/helpers/cities';
 import { eventLog } from '@/helpers/event-log';
+import { DeepLinkManager } from '@/links/deep-link-manager';
 import { ApiService } from '@/network/api-service';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
 import { recentSearchListener } from '@/search/recent-search';
@@ -14,6 +15,7 @@ import { StateStore } from '@/store/state-store';
 export function wire() {
   storedUser.fill(() => AuthenticationManager.sharedInstance.user);
   onScreenLog.fill((entry) => StateStore.dispatch(addLog(entry)));
+  campaignLinkOpener.fill((url) => DeepLinkManager.sharedInstance.handleNavigation(url));
   eventLog.fill(helperEvents);
   areasSource.fill((...request) => ApiService.sharedInstance.fetchAreasWRTCities(...request));
   recentSearchListener.fill((search) => StateStore.dispatch(setRecentSearches(search)));

@@ -21,6 +21,25 @@ export interface RouteParams {
     | undefined;
   LanguageSwitcherScreen: { isFromMore?: string } | undefined;
   SellerPortalBottom: { carId?: string; subScreenName?: string } | undefined;
+  WebViewComponent:
+    | {
+        uri?: string;
+        /** A translation key, unless `headerTranslate` is false. */
+        title?: string;
+        headerTranslate?: boolean;
+        /** Shows the helpline's button. */
+        headerRight?: boolean;
+        authToken?: string;
+        /** Loads the address as it is, without token, platform and version. */
+        forceNoParams?: boolean;
+        /** Where a reservation was opened from. */
+        type?: string;
+        /** Called when the user leaves a checkout that was paid. */
+        onSuccess?: () => void;
+        /** Changes nothing: a page's scripts always run. */
+        isJavaScriptEnabled?: boolean;
+      }
+    | undefined;
 }
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

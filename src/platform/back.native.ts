@@ -8,4 +8,5 @@ export const back: Back = {
   },
   // The navigation container listens to the hardware button itself.
   setFallback() {},
+  reclaim() {},
 };

@@ -6,12 +6,16 @@ export type Back = {
   onPress(listener: BackListener): () => void;
   /** Says how to leave the screen on top; undefined when Back would leave the app. */
   setFallback(goBack: (() => void) | undefined): void;
+  /** A framed page has added to the history: the next Back is to be the app's all the same. */
+  reclaim(): void;
 };
 
 const listeners: BackListener[] = [];
 let fallback: (() => void) | undefined;
 let hasEntry = false;
 let isDroppingEntry = false;
+
+const pushEntry = () => history.pushState({ isInsideApp: true }, '');
 
 // One history entry of ours stands for "there is something to go back from".
 function syncHistory() {
@@ -20,10 +24,11 @@ function syncHistory() {
   hasEntry = isNeeded;
   window.addEventListener('popstate', onPopState);
   if (isNeeded) {
-    history.pushState({ isInsideApp: true }, '');
+    pushEntry();
   } else {
     isDroppingEntry = true;
-    history.back();
+    // Unlike the history, the window's navigation skips the entries of framed pages.
+    (window.navigation ?? history).back();
   }
 }
 
@@ -31,6 +36,7 @@ function onPopState() {
   const isPress = hasEntry && !isDroppingEntry;
   hasEntry = history.state?.isInsideApp === true;
   isDroppingEntry = false;
+  if (isPress && hasEntry) pushEntry();
   if (isPress && !listeners.toReversed().some((listener) => listener())) fallback?.();
   syncSoon();
 }
@@ -51,5 +57,8 @@ export const back: Back = {
   setFallback(goBack) {
     fallback = goBack;
     syncSoon();
+  },
+  reclaim() {
+    if (hasEntry && !isDroppingEntry) pushEntry();
   },
 };

@@ -34,6 +34,7 @@ export function defaultSettings(region: Region, origin: string) {
     BASE_URL_PRODUCTION_KSA: origin,
     BASE_URL_STAGING_KSA: origin,
     DYNAMIC_LINK_HOST: 'links.rovendix.example',
+    CLOUD_DYNAMIC_LINK_HOST: 'rovendix.cloud-links.example',
     CONTACT_US_EMAIL: 'support@rovendix.example',
     PLAY_STORE_URL: 'https://play.google.com',
     UAE_GENERIC_NUMBER: '+97140000000',

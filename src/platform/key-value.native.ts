@@ -2,7 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import type { KeyValue } from './key-value';
 
-const TOKEN_KEYS = ['userDefaultsToken', 'userDefaultsSellerToken'];
+// A link that waits for the restart may be one that signs in.
+const TOKEN_KEYS = ['userDefaultsToken', 'userDefaultsSellerToken', 'LANGUAGE_SWITCH_DEEPLINK_URL'];
 
 const plain: KeyValue = {
   read: (key) => AsyncStorage.getItem(key),

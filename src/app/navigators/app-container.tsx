@@ -20,6 +20,7 @@ export function AppContainer({ onReady }: { onReady: () => void }) {
   function handleReady() {
     NavigationService.setTopLevelNavigator(container);
     exposeStandIn('navigation', NavigationService);
+    exposeStandIn('currentRoute', container.getCurrentRoute);
     visibleName.current = container.getCurrentRoute()?.name;
     onReady();
   }

@@ -32,7 +32,7 @@ export const SupplementTranslations = {
   not_verified: { en: 'Not verified', ar: 'غير موثّق' },
   tell_us_what_you_didnt_like: { en: 'Tell us what we could do better', ar: 'أخبرنا بما يمكننا تحسينه' },
   was_this_helpful: { en: 'Was this helpful?', ar: 'هل أفادك الرد؟' },
-  write_more: { en: 'Write more', ar: 'أخبرنا المزيد' },
+  write_more: { en: 'Write more', ar: 'أخبرنا بالمزيد' },
   cargpt_default_msg: {
     en: 'Hi! Ask me anything about this car.',
     ar: 'هلا بك! اسألني ما تشاء عن هذه السيارة.',
@@ -46,6 +46,7 @@ export const SupplementTranslations = {
   interest_rate_label: { en: 'Interest rate', ar: 'نسبة الفائدة' },
   accident_detail: { en: 'Accident details', ar: 'تفاصيل الحادث' },
   login_heading_2: { en: 'Verify your number', ar: 'تأكيد رقمك' },
+  web_page: { en: 'Web page', ar: 'صفحة ويب' },
   login_reserve_car: { en: 'Login/Signup to reserve the car', ar: 'سجّل الدخول لحجز السيارة' },
   'EMI (Instalment)': { en: 'EMI (Instalment)', ar: 'القسط الشهري' },
   car_highlights_key_1: { en: 'GCC', ar: 'خليجي' },

@@ -4,6 +4,7 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { getLanguageModePostFix, type Language } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { recordLinksUntilRestart } from '@/links/launch-link';
 import { ApiService } from '@/network/api-service';
 import { layoutDirection } from '@/platform/layout-direction';
 import { restartApp } from '@/platform/restart';
@@ -22,7 +23,8 @@ export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
   const [isBusy, setBusy] = useState(false);
 
   useEffect(() => {
-    if (previous) storage.set(AppConstants.LANGUAGE_CHANGED_FROM_MORE_SCREEN, 'true');
+    if (!previous) return recordLinksUntilRestart();
+    storage.set(AppConstants.LANGUAGE_CHANGED_FROM_MORE_SCREEN, 'true');
   }, [previous]);
 
   async function confirm() {

@@ -1,0 +1,61 @@
+const PAYMENT_REPLY_KEY = 'xlvlmsDpsKbnzpXpkvpnmv';
+
+// On a phone the app offers a bridge; in a browser it is the page's parent.
+const bridge = window.ReactNativeWebView;
+const isFramed = parent !== window;
+const isInApp = Boolean(bridge) || isFramed;
+
+function tellApp(text) {
+  if (bridge) bridge.postMessage(text);
+  else if (isFramed) parent.postMessage(text, location.origin);
+}
+
+const tellEvent = (name) => tellApp(JSON.stringify({ event_name: name }));
+
+function connectButtons() {
+  for (const button of document.querySelectorAll('[data-event]')) {
+    button.addEventListener('click', (event) => {
+      event.preventDefault();
+      tellEvent(button.dataset.event);
+    });
+  }
+}
+
+function connectWallet(button) {
+  button.addEventListener('click', () => button.form.reportValidity() && tellEvent('gpay_button_pressed'));
+  addEventListener('message', ({ origin, data }) => {
+    if (origin !== location.origin || data?.dataKey !== PAYMENT_REPLY_KEY) return;
+    button.form.elements.wallet.value = data.googlePaySignature;
+    button.form.requestSubmit();
+  });
+}
+
+function connectTurntable(slider) {
+  function turn() {
+    for (const [side, photo] of document.querySelectorAll('.turntable img').entries()) {
+      photo.classList.toggle('turned-away', side !== slider.valueAsNumber);
+    }
+  }
+  slider.addEventListener('input', turn);
+  turn();
+}
+
+/** A second press would send the form again. */
+function sendOnce(form) {
+  form.addEventListener('submit', () => {
+    form.inert = true;
+  });
+  addEventListener('pageshow', () => {
+    form.inert = false;
+  });
+}
+
+const { tell, goOnTo } = document.body.dataset;
+document.documentElement.classList.toggle('is-in-app', isInApp);
+if (isFramed) parent.postMessage({ url: location.href }, location.origin);
+if (isInApp) connectButtons();
+document.querySelectorAll('[data-wallet]').forEach(connectWallet);
+document.querySelectorAll('#turn').forEach(connectTurntable);
+document.querySelectorAll('form').forEach(sendOnce);
+if (tell) tellApp(tell);
+if (goOnTo) location.replace(goOnTo);

@@ -1,0 +1,23 @@
+export type Enquiry = {
+  kind: 'reservation' | 'inspection' | 'dealership';
+  name: string;
+  phone: string;
+  details: Record<string, string | number>;
+};
+
+/** What people have sent through the web site's forms. The terminal stands in for the staff who read it. */
+export class Inbox {
+  readonly #enquiries = new Map<string, Enquiry>();
+
+  /** Gives the reference that the sender is told. */
+  add(enquiry: Enquiry) {
+    const reference = `RX-${1001 + this.#enquiries.size}`;
+    this.#enquiries.set(reference, enquiry);
+    console.log(`${reference}: ${enquiry.kind} for +${enquiry.phone}`, JSON.stringify(enquiry.details));
+    return reference;
+  }
+
+  byReference(reference: string) {
+    return this.#enquiries.get(reference);
+  }
+}

@@ -1,0 +1,25 @@
+import { webOriginOf } from '@/platform/origin';
+import { settings } from '@/platform/settings';
+
+export const isWebAddress = (url: string) => webOriginOf(url) !== undefined;
+
+export const isOwnSite = (url: string | undefined) =>
+  url !== undefined && isWebAddress(url) && webOriginOf(url) === webOriginOf(settings.APP_API_URL);
+
+/** The address without its query and its fragment. */
+export const pageOf = (url: string) => url.replace(/[?#].*/s, '');
+
+export const queryOf = (url: string) => url.split('#')[0]?.split('?')[1] ?? '';
+
+/** The path's segments, counted from the one after the host. */
+export const segmentsOf = (url: string) => pageOf(url).split('/').slice(3);
+
+/** The value of the query's first pair, whatever its key. */
+export const firstValueOf = (url: string) => /^[^=&]*=([^&]*)/.exec(queryOf(url))?.[1] ?? '';
+
+/** The value of one key, with its escapes undone once. Fails for a malformed escape. */
+export function queryValue(url: string, key: string) {
+  const pairs = url.slice(url.indexOf('?') + 1).split('&');
+  const pair = pairs.find((each) => each.startsWith(`${key}=`));
+  return decodeURIComponent(pair?.slice(key.length + 1) ?? '');
+}

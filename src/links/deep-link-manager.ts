@@ -1,0 +1,190 @@
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { logData } from '@/helpers/debug-helpers';
+import { resetFinanceSelectedValues } from '@/helpers/finance';
+import { createLatest } from '@/helpers/latest';
+import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } from '@/helpers/listings';
+import { isNumeric } from '@/helpers/numbers';
+import { WebLinking } from '@/helpers/web-linking';
+import { NavigationService } from '@/navigation/navigation-service';
+import { incomingLinks } from '@/platform/incoming-links';
+import { storage } from '@/platform/storage';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { setMagicLink } from '@/store/action-creators';
+import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app-update-state';
+import { AuthenticationManager } from '@/store/authentication-manager';
+import { StateStore } from '@/store/state-store';
+import { isWebAddress } from './address';
+import { takeLaunchLink } from './launch-link';
+import { WebUrlParser } from './web-url-parser';
+import {
+  getDeepLinkFromDynamicLink,
+  handleAdjustUrl,
+  isFDL,
+  removeLanguageSlang,
+  socialTargetOf,
+  withoutEngagementValues,
+} from './wrappers';
+
+const PLAIN_START_DELAY_MS = 1500;
+const { dynamicLink, pushNotification } = AnalyticsEventNames.DETAIL_SOURCE_HASH;
+
+let instance: DeepLinkManager | undefined;
+
+/** Turns every address that reaches the app into navigation. Of two links under way the later one wins. */
+export class DeepLinkManager {
+  static get sharedInstance() {
+    instance ??= new DeepLinkManager();
+    return instance;
+  }
+
+  #latestLink = createLatest();
+
+  initDeepLinkListeners() {
+    incomingLinks.onURL((url) =>
+      isFDL(url) ? this.handleDynamicLinkInRunningMode(url) : this.#handleURL(url),
+    );
+    return this.getInitialURL();
+  }
+
+  /** Follows the link that opened the app. Only a dynamic link is waited for. */
+  async getInitialURL() {
+    const url = await takeLaunchLink();
+    if (isFDL(url)) {
+      await this.handleDynamicLinkInClosedMode(url);
+    } else if (url) {
+      setAppUpdateLoadingState(LAUNCH.fromLinkOrPush);
+      this.#handleURL(withoutEngagementValues(url));
+    } else {
+      setTimeout(() => setAppUpdateLoadingState(LAUNCH.plain), PLAIN_START_DELAY_MS);
+    }
+  }
+
+  handleDynamicLinkInClosedMode(url: string) {
+    setAppUpdateLoadingState(LAUNCH.fromLinkOrPush);
+    return this.handleDynamicLinkInRunningMode(url);
+  }
+
+  handleDynamicLinkInRunningMode(url: string) {
+    attempt(() => storage.set(AppConstants.HOME_SCREEN_APP_TOUR, 'done'));
+    return this.handleNavigation(url);
+  }
+
+  /** Whether the link was one of the social network's app. */
+  handleFBUrl(url: string) {
+    if (!url.startsWith(AppConstants.FB_SCHEME)) return false;
+    attempt(() => this.handleNavigation(socialTargetOf(url)));
+    return true;
+  }
+
+  /** Never fails: a link that cannot be followed does nothing. */
+  handleNavigation(link: string) {
+    return attempt(async () => {
+      const { url: unwrapped, isDynamicLink } = getDeepLinkFromDynamicLink(link.trim());
+      const address = handleAdjustUrl(unwrapped);
+      const url = removeLanguageSlang(decodeURIComponent(address));
+      if (!url) return;
+      this.#latestLink.begin();
+
+      if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url);
+      if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink);
+      if (isSellerEntry(url) || WebUrlParser.checkIfSellerPortalUrl(url)) {
+        return this.handlerSellerNavigation(url);
+      }
+      if (WebUrlParser.checkIfGetAppPageUrl(url) || WebUrlParser.checkHomePageUrl(url)) return;
+      if (isWebAddress(address)) {
+        NavigationService.navigate(appScreens.web_view_component, {
+          uri: address,
+          title: '',
+          forceNoParams: true,
+        });
+      }
+    });
+  }
+
+  async handleUsedCarsNavigation(url: string) {
+    const isCurrent = this.#latestLink.join();
+    await resetFinanceSelectedValues();
+    AlgoliaManager.sharedInstance.clearFilters();
+    await WebUrlParser.setUsedCarsFiltersFromUrl(url);
+    if (!isCurrent()) return;
+
+    NavigationService.resetToHome();
+    SpecialAutoCreateAlertManager.sharedInstance.updateFilterSelectedFromDeepLink(true);
+    NavigationService.navigate(appScreens.browse, { isFiltersSelected: true, REFRESH_FILTERS: 1 });
+  }
+
+  async handleUsedCarNavigation(url: string, isDynamicLink: boolean) {
+    if (WebUrlParser.isUsedCarSellType(url)) return openSellPage(WebUrlParser.parseLocation(url));
+
+    const carId = WebUrlParser.getCarIdFromUrl(url);
+    if (carId.length < 2 || !isNumeric(carId)) return;
+    await this.navigateToDetailScreen([carId], isDynamicLink, WebUrlParser.getSubScreenFromDetail(url));
+  }
+
+  handlerSellerNavigation(url: string) {
+    const isSeller = AuthenticationManager.sharedInstance.userState === 'Seller';
+    const carId = WebUrlParser.getCardId(url);
+
+    if (WebUrlParser.checkIfSellerPortalUrl(url) && isNumeric(carId)) {
+      if (!isSeller) return;
+      const subScreenName = WebUrlParser.getSellerPortalSubScreen(url);
+      NavigationService.resetToHome();
+      NavigationService.navigate(appScreens.seller_portal_bottom, { carId, subScreenName });
+    } else if (isSellerEntry(url) && isSeller) {
+      NavigationService.resetToHome();
+      NavigationService.navigate(appScreens.label_sell, {});
+    } else if (isSellerEntry(url)) {
+      const magicLinkToken = WebUrlParser.getMagicLinkTokenFrom(url);
+      StateStore.dispatch(setMagicLink(magicLinkToken, true));
+      NavigationService.navigate(appScreens.home_screen, { magicLinkToken });
+    }
+  }
+
+  async navigateToDetailScreen(carIds: string[], isDynamicLink: boolean, subScreen = '') {
+    const isCurrent = this.#latestLink.join();
+    const [data] = await AlgoliaManager.sharedInstance.getListingObjectWithCarIds(
+      carIds,
+      algoliaRequestOriginMapper.DEEP_LINK,
+      algoliaOperationMapper.DETAIL_CAR,
+    );
+    if (!isCurrent() || !data || isNewForDeepLinkAndNotification(data.inspectionStatus)) return;
+
+    NavigationService.resetToHome();
+    NavigationService.navigate(appScreens.car_detail, {
+      data,
+      subScreen: isSoldForDeepLinkAndNotification(data.inspectionStatus) ? '' : subScreen,
+      source: isDynamicLink ? dynamicLink : pushNotification,
+    });
+  }
+
+  #handleURL(url: string) {
+    if (!url) return;
+    setAppUpdateState();
+    if (!this.handleFBUrl(url)) this.handleNavigation(url);
+  }
+}
+
+const isSellerEntry = (url: string) =>
+  WebUrlParser.checkIfLoginPageUrl(url) || WebUrlParser.checkIfSellerAds(url);
+
+function openSellPage(segment: string) {
+  const isPlace = /^[a-z\d-]+$/i.test(segment) && segment !== 'used-car';
+  const { token } = StateStore.getState().authReducer.authUserObject;
+  NavigationService.resetToHome();
+  NavigationService.navigate(appScreens.web_view_component, {
+    uri: `${WebLinking.getSellerWebLink(isPlace ? segment : '', token)}&apply_top_margin=true`,
+    title: 'sell_car',
+  });
+}
+
+async function attempt(step: () => Promise<void>) {
+  try {
+    await step();
+  } catch (error) {
+    logData('A link was not followed', error);
+  }
+}

@@ -1,0 +1,41 @@
+import { AppConstants } from '@/constants/app-constants';
+import { logData } from '@/helpers/debug-helpers';
+import { incomingLinks } from '@/platform/incoming-links';
+import { NONE, storage } from '@/platform/storage';
+
+const { LANGUAGE_CHANGED_FROM_MORE_SCREEN, LANGUAGE_SWITCH_DEEPLINK_URL } = AppConstants;
+
+const SHORTEST_LINK = 3;
+
+function getLaunchURL() {
+  return incomingLinks.getLaunchURL().catch((error) => {
+    logData('url exception', error);
+    return null;
+  });
+}
+
+/** Keeps the newest link over the restart that the first choice of a language brings. Returns the way to stop. */
+export function recordLinksUntilRestart() {
+  function record(url: string | null) {
+    const isLink = url !== null && url.length >= SHORTEST_LINK;
+    if (isLink) storage.set(LANGUAGE_SWITCH_DEEPLINK_URL, url);
+  }
+  storage.remove(LANGUAGE_SWITCH_DEEPLINK_URL).then(getLaunchURL).then(record);
+  return incomingLinks.onURL(record);
+}
+
+/** The link that this start is to follow, or "". A later start does not get it again. */
+export async function takeLaunchLink() {
+  const [afterLanguagePage, recorded] = await storage.multiGet([
+    LANGUAGE_CHANGED_FROM_MORE_SCREEN,
+    LANGUAGE_SWITCH_DEEPLINK_URL,
+  ]);
+  const url = recorded ?? (await getLaunchURL()) ?? '';
+  incomingLinks.forgetLaunchURL();
+  if (recorded) await storage.remove(LANGUAGE_SWITCH_DEEPLINK_URL);
+  if (afterLanguagePage !== 'true') return url;
+
+  // The restart for another language reports the link of the first start once more.
+  await storage.set(LANGUAGE_CHANGED_FROM_MORE_SCREEN, NONE);
+  return '';
+}

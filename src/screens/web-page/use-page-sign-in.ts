@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { logData } from '@/helpers/debug-helpers';
+import { ApiService } from '@/network/api-service';
+import { NONE } from '@/platform/storage';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { AuthenticationManager } from '@/store/authentication-manager';
+import { createResponseObject } from '@/store/login-helper';
+
+async function signIn(token: string) {
+  const user = createResponseObject(await ApiService.sharedInstance.getUserSessionData(token, true));
+  if (!user.token) throw new Error('The reply holds no session');
+  await SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
+  await AuthenticationManager.sharedInstance.setUserInfo(user);
+}
+
+/** A page's sign-in waits until the user leaves: a new token would change the address, and reload the page. */
+export function usePageSignIn() {
+  const heldToken = useRef('');
+
+  const loginUserFromReceivedData = useCallback(async () => {
+    const token = heldToken.current;
+    if (!token || token === NONE) return;
+    heldToken.current = '';
+    try {
+      await signIn(token);
+    } catch (error) {
+      logData('getUserData error', error);
+      heldToken.current ||= token;
+    }
+  }, []);
+
+  useFocusEffect(useCallback(() => () => void loginUserFromReceivedData(), [loginUserFromReceivedData]));
+
+  function holdSignIn(token: string) {
+    loginUserFromReceivedData();
+    heldToken.current = token;
+  }
+
+  return { holdSignIn, loginUserFromReceivedData };
+}

@@ -1,0 +1,98 @@
+import { runAs } from '@test/run-as';
+import { analyticsJournal, engagementJournal } from '@/platform/event-journals';
+import { settings } from '@/platform/settings';
+import { system } from '@/platform/system';
+import { walletStandIn } from '@/platform/wallet';
+import { handleOnMessageEvent } from './page-messages';
+import { checkoutStateOf, generateUri, getURLWithGenericParams } from './rules';
+
+const SITE = 'http://localhost:4400';
+const APP = 'platform=ANDROID&app_version=1.0.0';
+const checkout_api_keys = { qa_checkout_api_public_key: 'qa', live_checkout_api_public_key: 'live' };
+
+beforeEach(() => {
+  runAs({ config: { checkout_api_keys } });
+  system.os = 'android';
+  Object.assign(walletStandIn, { hasCard: true, answer: () => true, requests: [] });
+});
+
+async function hear(message: object | string, origin = SITE) {
+  const host = { goBack: jest.fn(), holdSignIn: jest.fn(), post: jest.fn() };
+  await handleOnMessageEvent(typeof message === 'string' ? message : JSON.stringify(message), origin, host);
+  return host;
+}
+
+test.each([
+  [`${SITE}/sell?`, 'T', false, `${SITE}/sell?&auth_token=T&${APP}`],
+  [`${SITE}/sell?a=1#top`, 'a&b', false, `${SITE}/sell?a=1&auth_token=a%26b&${APP}#top`],
+  [`${SITE}/news/`, '', false, `${SITE}/news/?${APP}`],
+  [`${SITE}/sell?`, 'T', true, `${SITE}/sell?`],
+  [`${SITE}@evil.example/?`, 'T', false, `${SITE}@evil.example/?&${APP}`],
+  [`${SITE}1/?`, 'T', false, `${SITE}1/?&${APP}`],
+])('%s with the token "%s", forceNoParams %s', (uri, token, isForced, loaded) => {
+  expect(getURLWithGenericParams(generateUri(uri, token, isForced), isForced)).toBe(loaded);
+});
+
+test.each([
+  ['/checkout', 'open'],
+  ['/checkout-success?id=null', 'paid'],
+  ['/null?checkout=success', 'paid-and-left'],
+  ['/car?checkout=success', 'open'],
+  ['/null', 'left'],
+])('at %s a checkout is %s', (path, state) => {
+  expect(checkoutStateOf(SITE + path)).toBe(state);
+});
+
+test.each(['', 'null', '[]', '{', '{"event_name":"other"}', '{"event_name":7}'])(
+  'ignores %s',
+  async (text) => {
+    const host = await hear(text);
+    expect([...Object.values(host).flatMap(({ mock }) => mock.calls), ...analyticsJournal.entries]).toEqual(
+      [],
+    );
+  },
+);
+
+test('a reservation is reported without the buyer in the clear', async () => {
+  await hear(
+    { event_name: 'Reserve_Car_Success', buyer_phone: ' ABC ', Car_Year: 2020 },
+    'https://a.example',
+  );
+  const fields = { buyer_phone: expect.stringMatching(/^ba7816bf/), Car_Year: 2020 };
+  expect(analyticsJournal.entries).toMatchObject([
+    { name: 'Reserve_Car_Success', params: { ...fields, email: null } },
+  ]);
+  expect(engagementJournal.entries).toMatchObject([{ name: 'Reserve_Car_Success', attributes: fields }]);
+});
+
+describe('the wallet', () => {
+  const PRESS = { event_name: 'gpay_button_pressed' };
+
+  test.each([
+    ['production', 'live'],
+    ['staging', 'qa'],
+  ])("of a %s build is asked with the key '%s', and its token goes to the page", async (mode, key) => {
+    settings.MODE = mode;
+    const { post } = await hear(PRESS);
+    expect(walletStandIn.requests).toMatchObject([
+      {
+        cardPaymentMethod: { tokenizationSpecification: { gateway: 'checkoutltd', gatewayMerchantId: key } },
+        transaction: { totalPrice: '1.0', currencyCode: 'AED' },
+      },
+    ]);
+    expect(post.mock.calls).toEqual([
+      [{ dataKey: 'xlvlmsDpsKbnzpXpkvpnmv', googlePaySignature: `stand-in:${key}` }, SITE],
+    ]);
+  });
+
+  test.each([
+    ['on iOS', () => Object.assign(system, { os: 'ios' }), 0],
+    ['without a card', () => Object.assign(walletStandIn, { hasCard: false }), 0],
+    ["without the gateway's key", () => runAs(), 0],
+    ['when its sheet is closed', () => Object.assign(walletStandIn, { answer: () => false }), 1],
+  ])('tells the page nothing %s', async (_case, arrange, sheets) => {
+    arrange();
+    expect((await hear(PRESS)).post).not.toHaveBeenCalled();
+    expect(walletStandIn.requests).toHaveLength(sheets);
+  });
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomHeader } from '@/components/custom-header';
+import { FocusAwareStatusBar } from '@/components/focus-aware-status-bar';
+import { Icon } from '@/components/icon';
+import { PressArea } from '@/components/press-area';
+import { Text } from '@/components/text';
+import { useTranslation } from '@/components/use-translation';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { onCallBtnTapped } from '@/helpers/device-actions';
+import type { ScreenProps } from '@/navigation/route-params';
+import { settings } from '@/platform/settings';
+import type { WebViewSettings } from '@/platform/web-view-types';
+import { generateUri } from './rules';
+import { useCheckoutWatch } from './use-checkout-watch';
+import { WebViewStyles } from './web-view-styles';
+import { WebViewWrapper } from './web-view-wrapper';
+
+type Props = ScreenProps<'web_view_component'>;
+
+const PRIVATE_BROWSING: WebViewSettings = {
+  allowsFullscreenVideo: false,
+  allowFileAccess: false,
+  allowFileAccessFromFileURLs: false,
+  allowsBackForwardNavigationGestures: false,
+  saveFormDataDisabled: false,
+  cacheEnabled: false,
+  cacheMode: 'LOAD_NO_CACHE',
+  incognito: true,
+};
+
+export function WebViewComponent(props: Props) {
+  // Handed another address, the open screen starts anew.
+  return <WebPage key={props.route.params?.uri} {...props} />;
+}
+
+function WebPage(props: Props) {
+  const {
+    uri = settings.MAP_REVIEW_URL,
+    title,
+    headerTranslate = true,
+    headerRight,
+    authToken,
+    forceNoParams,
+  } = props.route.params ?? {};
+  const shownTitle = useTranslation(title, headerTranslate);
+  const { handleWebViewNavigationStateChange, onLeftIconClick } = useCheckoutWatch(props);
+
+  return (
+    <View style={styles.screen}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <CustomHeader
+        whiteback
+        title={shownTitle}
+        onBackPress={onLeftIconClick}
+        customRightButtonComponent={() => headerRight && <HelplinePill />}
+      />
+      <WebViewWrapper
+        {...PRIVATE_BROWSING}
+        source={{ uri: generateUri(uri, authToken, forceNoParams) }}
+        forceNoParams={forceNoParams}
+        onNavigationStateChange={handleWebViewNavigationStateChange}
+      />
+    </View>
+  );
+}
+
+function HelplinePill() {
+  return (
+    <View style={[WebViewStyles.headerRightContainer, WebViewStyles.headerRightInner]}>
+      <PressArea onPress={onCallBtnTapped} style={WebViewStyles.callButton}>
+        <Icon source={AppIcons.CALL_NEW_ICON} size={14} avoidTransform />
+        <Text style={WebViewStyles.callButtonText}>Call helpline</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppTheme.colors.white } });

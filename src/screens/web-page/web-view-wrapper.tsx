@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from '@/components/use-translation';
+import { isWebAddress } from '@/links/address';
+import { WebView } from '@/platform/web-view';
+import type { WebViewHandle, WebViewProps } from '@/platform/web-view-types';
+import { handleOnMessageEvent, type PageHost } from './page-messages';
+import { getURLWithGenericParams } from './rules';
+import { usePageSignIn } from './use-page-sign-in';
+
+export type WebViewWrapperProps = Omit<WebViewProps, 'ref' | 'uri' | 'onMessage'> & {
+  ref?: Ref<{ loginUserFromReceivedData(): Promise<void> }>;
+  source: { uri: string };
+  /** Loads the address as it is, without the app's platform and version. */
+  forceNoParams?: boolean;
+};
+
+/** A web page whose messages the app hears. It loads only http and https addresses. */
+export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewWrapperProps) {
+  const navigation = useNavigation();
+  const page = useRef<WebViewHandle>(null);
+  const label = useTranslation('web_page');
+  const { holdSignIn, loginUserFromReceivedData } = usePageSignIn();
+  useImperativeHandle(ref, () => ({ loginUserFromReceivedData }));
+
+  if (!isWebAddress(source.uri)) return null;
+
+  const host: PageHost = {
+    holdSignIn,
+    goBack: () => navigation.isFocused() && navigation.goBack(),
+    post: (data, origin) => page.current?.post(data, origin),
+  };
+
+  return (
+    <WebView
+      label={label}
+      allowsLinkPreview={false}
+      allowUniversalAccessFromFileURLs={rest.allowFileAccessFromFileURLs}
+      {...rest}
+      ref={page}
+      uri={getURLWithGenericParams(source.uri, forceNoParams)}
+      enableApplePay
+      onMessage={(text, origin) => handleOnMessageEvent(text, origin, host).catch(() => {})}
+    />
+  );
+}
