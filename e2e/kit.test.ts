@@ -341,3 +341,40 @@ journey('an optional update can be put off', gallery, async (phone) => {
   await gone(phone.role('dialog'));
   assert.ok(Date.parse(String(await phone.stored('APP_UPDATE_PROMPT_DISMISS_TIME'))) > Date.now() - 60_000);
 });
+
+journey(
+  'every picture draws and every animation moves, with nothing from outside',
+  gallery,
+  async (phone) => {
+    const { page, backend } = phone;
+    const requested: string[] = [];
+    page.on('request', (request) => requested.push(request.url()));
+    await open(phone, 'Art');
+
+    const pictures = specimen(phone, 'AppIcons').or(specimen(phone, 'AppImages')).locator('img[alt]');
+    await eventually(async () => {
+      assert.equal(await pictures.count(), 330 + 77);
+      const broken = await pictures.evaluateAll((images: HTMLImageElement[]) =>
+        images.filter((image) => image.naturalWidth === 0).map((image) => image.alt),
+      );
+      assert.deepEqual(broken, []);
+    });
+
+    const players = specimen(phone, 'AppAnimations').locator('canvas');
+    await eventually(async () => assert.equal(await players.count(), 11));
+    for (const player of await players.all()) {
+      // A player that is out of sight rests.
+      await player.scrollIntoViewIfNeeded();
+      const frames = new Set<string>();
+      await eventually(async () => {
+        frames.add(await player.evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL()));
+        assert.ok(frames.size >= 3, 'an animation stands still');
+      });
+    }
+
+    assert.deepEqual(
+      requested.filter((url) => url.startsWith('http') && !url.startsWith(backend.origin)),
+      [],
+    );
+  },
+);

@@ -63,7 +63,7 @@ export function Gallery() {
               ))}
             </View>
             {sections
-              .filter(({ name }) => !only || name === only)
+              .filter(({ name, standsAlone }) => (only ? name === only : !standsAlone))
               .map(({ name, Section }) => (
                 <View key={name} style={styles.section}>
                   <Text role="heading" style={[styles.title, faces.bold]}>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Art } from './sections/art';
 import { Buttons } from './sections/buttons';
 import { Cards } from './sections/cards';
 import { Dialogs } from './sections/dialogs';
@@ -13,8 +14,15 @@ import { Sliders } from './sections/sliders';
 import { Texts } from './sections/texts';
 import { Toasts } from './sections/toasts';
 
+type Row = {
+  name: string;
+  Section: ComponentType;
+  /** Too heavy for the page of all sections: shown only by its chip. */
+  standsAlone?: boolean;
+};
+
 /** A new part of the app gets a file in sections/, made of `Specimen`s, and a row here. */
-export const sections: { name: string; Section: ComponentType }[] = [
+export const sections: Row[] = [
   { name: 'Texts', Section: Texts },
   { name: 'Buttons', Section: Buttons },
   { name: 'Headers', Section: Headers },
@@ -28,4 +36,5 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Dialogs', Section: Dialogs },
   { name: 'Toasts', Section: Toasts },
   { name: 'Prompts', Section: Prompts },
+  { name: 'Art', Section: Art, standsAlone: true },
 ];
