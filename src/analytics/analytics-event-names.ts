@@ -1,3 +1,9 @@
+import {
+  DETAIL_SOURCE_HASH,
+  VIEW_RECOMMENDED_DETAIL,
+  VIEW_RECOMMENDED_LISTING,
+} from '@/constants/detail-sources';
+
 /** Reports are built on these texts: they travel letter for letter, odd capitals included. */
 export const AnalyticsEventNames = {
   // Car pages
@@ -17,7 +23,7 @@ export const AnalyticsEventNames = {
   TRANSACTIONS_CLICKED: 'Transactions_Clicked',
   PORTAL_TRANSACTIONS_VIEWED: 'Portal_Transactions_Viewed',
   PORTAL_TRANSACTIONS_CLICKED: 'Portal_Transactions_Clicked',
-  VIEW_RECOMMENDED_DETAIL: 'View_Recommended_Detail',
+  VIEW_RECOMMENDED_DETAIL,
   VIEW_ALL_RECOMMENDED_DETAIL: 'View_All_Recommended_Detail',
   VIEW_ALL_RECOMMENDED_DETAIL_CARD: 'View_All_Recommended_Card_Detail',
   INTERESTED_BUYER: 'Interested_Buyer',
@@ -67,7 +73,7 @@ export const AnalyticsEventNames = {
   Finance_Mode_Selected: 'Finance_Mode_Selected',
   EXPANDED_HIGHLIGHTS_LISTING: 'Expanded_Highlights_Listing',
   LISTING_TYPE_EXPLANATION_VIEWED: 'Listing_Type_Explanation_Viewed',
-  VIEW_RECOMMENDED_LISTING: 'View_Recommended_Listing',
+  VIEW_RECOMMENDED_LISTING,
   VIEW_ALL_RECOMMENDED_LISTING: 'View_All_Recommended_Listing',
   VIEW_ALL_RECOMMENDED_LISTING_CARD: 'View_All_Recommended_Card_listing',
 
@@ -248,35 +254,7 @@ export const AnalyticsEventNames = {
     param_self_listed: 'Self-listed',
     param_dealer: 'Dealer',
   },
-  DETAIL_SOURCE_HASH: {
-    listing: 'Listing',
-    listingBestDeals: 'Listing_Best_Deals',
-    listingRecommended: 'Listing_Recommended',
-    listingFavorites: 'Listing_Favourites',
-    listingRecentlyViewed: 'Listing_Recently_Viewed',
-    homeBestDeals: 'Best_Deals',
-    homeRecommended: 'Recommended',
-    homeFavorites: 'Favourites',
-    homeRecentlyViewed: 'Recently_Viewed',
-    homeCarsOfInterestViewed: 'cars of interest',
-    similarCars: 'Similar_Car',
-    pushNotification: 'Push',
-    pushNotificationListing: 'Push_Listing',
-    deepLink: 'Deep_Link',
-    savedSearch: 'Saved_Search',
-    botRecommendation: 'Bot_Recommendation',
-    dynamicLink: 'Dynamic_Link',
-    alert: 'Alert',
-    sellerPortal: 'Seller_Portal',
-    buyerInquiry: 'Ask_Screen',
-    loanCalculator: 'Loan_Calculator',
-    testDrive: 'Request_Callback',
-    listingRecommendedCarousel: 'Listing_Recommended_Carousel',
-    detailRecommended: 'Detail_Recommended',
-    notificationScreen: 'notification_history',
-    detailSimilarMakeModel: 'Detail_Similar_Make_Model',
-    appointments: 'appointments',
-  },
+  DETAIL_SOURCE_HASH,
   OFFER_ACTION_PARAMS: {
     accept: 'Accept',
     count: 'Counter',

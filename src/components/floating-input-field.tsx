@@ -11,7 +11,7 @@ import {
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { isKSA } from '@/constants/edition';
+import { settings } from '@/platform/settings';
 import { system } from '@/platform/system';
 import { FloatingLabel } from './floating-label';
 import { Icon } from './icon';
@@ -137,7 +137,9 @@ export function FloatingInputField({
 
 function CallingCode({ isFocused }: { isFocused: boolean }) {
   return (
-    <Text style={[styles.code, isFocused && { color: colors.primary_500 }]}>{isKSA() ? '+966' : '+971'}</Text>
+    <Text style={[styles.code, isFocused && { color: colors.primary_500 }]}>
+      {settings.phoneNumberPrefix}
+    </Text>
   );
 }
 

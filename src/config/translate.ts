@@ -33,6 +33,8 @@ export function useTranslate() {
   return translate;
 }
 
+export const TranslationHelper = { translate, setI18nConfig };
+
 /** A server record is final, even where it lacks the language. */
 function translateFromApiResponse(key: string, lang?: Language) {
   const texts = lookUp(TranslationManager.sharedInstance.translations ?? {}, key);

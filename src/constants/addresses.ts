@@ -5,7 +5,8 @@ import { isDev, isKSA } from './edition';
 const isIOS = system.os === 'ios';
 
 const iosStorePage = isKSA() ? settings.KSA_ITUNES_URL : settings.ITUNES_URL;
-const androidStorePage = `${settings.PLAY_STORE_URL}/store/apps/details?id=${settings.GooglePackageName}`;
+export const getAndroidStorePage = () =>
+  `${settings.PLAY_STORE_URL}/store/apps/details?id=${settings.GooglePackageName}`;
 
 // The UAE site takes the payments of both editions.
 const paymentPage = isDev()
@@ -27,7 +28,7 @@ export const addresses = {
 
   ITUNES_URL: settings.ITUNES_URL,
   KSA_ITUNES_URL: settings.KSA_ITUNES_URL,
-  SHARE_URL: isIOS ? iosStorePage : androidStorePage,
+  SHARE_URL: isIOS ? iosStorePage : getAndroidStorePage(),
   ROVENDIX_BLOG_URL: `${settings.BASE_URL_PRODUCTION_UAE}${isIOS ? 'newsroom/?' : 'newsroom/home/'}`,
   ROVENDIX_INSURANCE_URL: `${settings.BASE_URL_PRODUCTION_UAE}car-insurance/buy-insurance/`,
   CONTACT_US_EMAIL: settings.CONTACT_US_EMAIL,

@@ -20,6 +20,13 @@ type Inquiry<Car, Hit, Similar> = {
   similarCars: Similar[];
 };
 
+export type InquiryEventParams<Car, Hit, Similar> = Omit<Inquiry<Car, Hit, Similar>, 'sourceScreen'> & {
+  type: 'ask_inquiry';
+  carID?: string | number;
+  platform: typeof system.os;
+  source?: string;
+};
+
 const ACTION_ICONS = lookup({
   1: AppIcons.AAQ_QUESTION_ICON,
   2: AppIcons.AAQ_MAKE_OFFER_ICON,
@@ -58,10 +65,10 @@ export function getIconsDetailScreenBottom(optionId: string | number) {
 /** What the inquiry events need; it also travels through the sign-in, when that comes first. */
 export function getEventsParameters<Car extends { carID?: string | number }, Hit, Similar>(
   inquiry: Inquiry<Car, Hit, Similar>,
-) {
+): InquiryEventParams<Car, Hit, Similar> | undefined {
   try {
     const { sourceScreen: source, ...rest } = inquiry;
-    return { ...rest, type: 'ask_inquiry' as const, carID: inquiry.data.carID, platform: system.os, source };
+    return { ...rest, type: 'ask_inquiry', carID: inquiry.data.carID, platform: system.os, source };
   } catch (error) {
     logData('Could not describe the inquiry', error);
     return undefined;

@@ -1,8 +1,10 @@
+import dayjs from 'dayjs';
 import { isRTL } from '@/config/language';
 
 /** "Monday, January 05", in the app language. */
 export function formatDate(value: Date | string | number) {
-  const date = new Date(value);
+  // `new Date` reads a bare day as midnight UTC, which further west is the day before.
+  const date = dayjs(value).toDate();
   const part = (options: Intl.DateTimeFormatOptions) =>
     date.toLocaleDateString(isRTL() ? 'ar' : 'en-gb', options);
   return `${part({ weekday: 'long' })}, ${part({ month: 'long' })} ${part({ day: '2-digit' })}`;

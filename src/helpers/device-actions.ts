@@ -1,4 +1,5 @@
 import { FirebaseManager } from '@/config/firebase-manager';
+import { getAndroidStorePage } from '@/constants/addresses';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { alert } from '@/platform/alert';
@@ -49,7 +50,7 @@ export async function getDeviceUniqueID() {
 }
 
 export function getStoreUrl() {
-  if (!isIOS()) return `${settings.PLAY_STORE_URL}/store/apps/details?id=${settings.GooglePackageName}`;
+  if (!isIOS()) return getAndroidStorePage();
   const storefront = isKSA() ? 'gb' : 'us';
   return `${settings.APP_STORE_URL}/${storefront}/app/${settings.STORE_LISTING_NAME}/id${settings.AppleAppID}`;
 }

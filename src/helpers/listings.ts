@@ -2,6 +2,11 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { getPostFixWRTLanguage, isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
+import {
+  DETAIL_SOURCE_HASH as sources,
+  VIEW_RECOMMENDED_DETAIL,
+  VIEW_RECOMMENDED_LISTING,
+} from '@/constants/detail-sources';
 import type { ImageAsset } from '@/constants/image-asset';
 import { lookup } from '@/constants/lookup';
 import { toBoolien } from './numbers';
@@ -17,18 +22,18 @@ const TIER_LOGO_KEYS = {
 };
 
 const HOME_LIST_SOURCES = lookup({
-  [AppConstants.RECOMMENDED_TAG_LABEL]: 'Recommended',
-  [AppConstants.FAVOURITE_TAGS_LABEL]: 'Favourites',
-  [AppConstants.RECENTLY_VIEW_TAG_LABEL]: 'Recently_Viewed',
-  [AppConstants.CARS_OF_INTEREST_LABEL]: 'cars of interest',
-  View_Recommended_Listing: 'Listing_Recommended_Carousel',
-  View_Recommended_Detail: 'Detail_Recommended',
+  [AppConstants.RECOMMENDED_TAG_LABEL]: sources.homeRecommended,
+  [AppConstants.FAVOURITE_TAGS_LABEL]: sources.homeFavorites,
+  [AppConstants.RECENTLY_VIEW_TAG_LABEL]: sources.homeRecentlyViewed,
+  [AppConstants.CARS_OF_INTEREST_LABEL]: sources.homeCarsOfInterestViewed,
+  [VIEW_RECOMMENDED_LISTING]: sources.listingRecommendedCarousel,
+  [VIEW_RECOMMENDED_DETAIL]: sources.detailRecommended,
 });
 
 const LISTING_LIST_SOURCES = lookup({
-  [AppConstants.RECOMMENDED_TAG_LABEL]: 'Listing_Recommended',
-  [AppConstants.FAVOURITE_TAGS_LABEL]: 'Listing_Favourites',
-  [AppConstants.RECENTLY_VIEW_TAG_LABEL]: 'Listing_Recently_Viewed',
+  [AppConstants.RECOMMENDED_TAG_LABEL]: sources.listingRecommended,
+  [AppConstants.FAVOURITE_TAGS_LABEL]: sources.listingFavorites,
+  [AppConstants.RECENTLY_VIEW_TAG_LABEL]: sources.listingRecentlyViewed,
 });
 
 type Tier = { autarko?: boolean; isDealer?: boolean; isSold?: boolean };

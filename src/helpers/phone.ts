@@ -1,8 +1,8 @@
-import { isKSA } from '@/constants/edition';
+import { settings } from '@/platform/settings';
 
 /** Puts the edition's country code before a national number. */
 export function getPhoneNoTextGenrator(nationalNumber: string) {
-  return `${isKSA() ? '+966' : '+971'}${nationalNumber}`;
+  return `${settings.phoneNumberPrefix}${nationalNumber}`;
 }
 
 /** Takes the country code off a stored number. */

@@ -19,7 +19,7 @@ beforeEach(() => runAs());
 test.each([
   [capitalizeFirstLetter, 'abc-DEF', 'Abc-def'],
   [makeTitleCase, 'bMW', 'BMW'],
-  [toTitleCase, 'tAKE  aCTION الآن', 'Take  Action الآن'],
+  [toTitleCase, 'tAKE  aCTION الـEMI', 'Take  Action الـEMI'],
   [titleCase, 'new CAR', 'New Car'],
   [camelize, 'UPDATE AND GET BADGE', 'Update and get badge'],
   [nameGenerator, 'Mustafa Ali', 'Mustafa'],
@@ -65,7 +65,7 @@ test('a hash ignores case and surrounding blanks', () => {
 });
 
 test('a date is written in the app language', () => {
-  expect(formatDate(new Date(2026, 0, 5))).toBe('Monday, January 05');
+  expect(formatDate('2026-01-05')).toBe('Monday, January 05');
   runAs({ language: 'ar' });
   expect(formatDate(new Date(2026, 0, 5))).toContain('يناير');
 });

@@ -11,7 +11,7 @@ export function makeTitleCase(text?: string | null) {
 
 /** Capitalises the Latin words and leaves all others alone. */
 export function toTitleCase(text: string) {
-  return text.replace(/\w\S*/g, capitalizeFirstLetter);
+  return text.replace(/\S+/g, (word) => (/^\w/.test(word) ? capitalizeFirstLetter(word) : word));
 }
 
 export function titleCase(text?: string | null) {

@@ -489,12 +489,12 @@ export const ArabicTranslations = {
   call_the_dealer_button: 'اتصل بالمعرض',
   scratches_defects: 'الخدوش والعيوب',
   track_price_label_2: 'تابع السعر',
-  track_price_label_3: 'تتابع السعر',
+  track_price_label_3: 'قيد المتابعة',
   subscribe_to_alerts_3: 'نبّهني',
   subscribe_to_alerts_7: 'يصلك تنبيه عند انخفاض السعر',
   notify_via_sms_for: 'نبّهني برسالة نصية عند',
   any_price_drop: 'أي انخفاض في السعر',
-  price_drop_below: 'نزول السعر عن',
+  price_drop_below: 'سعر أقل من',
   notify_of: 'نبّهني عند',
   subscribe_to_alerts_success: 'سنرسل لك إشعارًا عند انخفاض السعر',
   drag_to_change: 'اسحب للتغيير',
@@ -855,7 +855,7 @@ export const ArabicTranslations = {
   finance_slider_1_subtitle:
     'أجب عن بضعة أسئلة ليقدّر نظامنا الذكي فرصة موافقة البنك على تمويلك (بدقة تتجاوز 90%)',
   finance_slider_2_title: 'مساعدة في <br>الدفعة الأولى',
-  finance_slider_2_subtitle: 'لا يتوفر معك مبلغ الدفعة الأولى؟ نساعدك في تدبيره',
+  finance_slider_2_subtitle: 'ينقصك مبلغ الدفعة الأولى؟ نساعدك في تدبيره',
   finance_slider_3_title: 'مساعدة في <br>الإجراءات',
   finance_slider_3_subtitle: 'نرشدك في الإجراءات خطوة بخطوة، ومنها شهادة التقييم الإلزامية',
   finance_slider_4_title: 'مساعدة في <br>التقييم',
@@ -1225,8 +1225,8 @@ export const ArabicTranslations = {
   "so_you_don't_miss_any_updates": 'حتى لا يفوتك أي جديد',
 
   // Mojaz report
-  view_mojz_report: 'عرض تقرير موجز',
-  mojaz_report: 'تقرير موجز',
+  view_mojz_report: 'عرض تقرير «موجز»',
+  mojaz_report: 'تقرير «موجز»',
   mojaz_card_title: 'اطّلع على سجل السيارة كاملًا، مجانًا!',
   'Hi,': 'مرحبًا،',
 
@@ -1255,10 +1255,10 @@ export const ArabicTranslations = {
   vettora_cars: 'سيارات فيتورا',
   autarko_cars: 'سيارات أوتاركو',
   vettora_description_2:
-    'سيارات فيتورا تحقق منها فنيونا الخبراء بفحص من 100 نقطة وتجربة قيادة، ونرافقك في كل خطوة حتى نقل الملكية.',
+    'تخضع سيارات فيتورا لفحص من 100 نقطة وتجربة قيادة على يد فنيينا الخبراء، ونرافقك في كل خطوة حتى نقل الملكية.',
   autarko_description_2: 'سيارات أوتاركو يعرضها ملّاكها، فتتواصل مع البائع وتتفق معه مباشرة.',
   vettora_description_1:
-    'سيارات فيتورا™ تحقق منها فنيون خبراء بفحص من 100 نقطة وتجربة قيادة. نرافقك من تجربة القيادة إلى التمويل والتأمين ونقل الملكية.',
+    'تخضع سيارات فيتورا™ لفحص من 100 نقطة وتجربة قيادة على يد فنيين خبراء. نرافقك من تجربة القيادة إلى التمويل والتأمين ونقل الملكية.',
   autarko_description_1:
     'تحققنا منها باتصال مع مالكها. نرافقك من تجربة القيادة إلى نقل الملكية، مع فحص من خبير عند الطلب.',
   vettora_toggle_desc: 'سيارات فيتورا فحصها خبراؤنا',

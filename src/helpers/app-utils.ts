@@ -1,0 +1,120 @@
+import { getLanguageSavedOnServer } from '@/config/firebase-manager';
+import * as language from '@/config/language';
+import * as edition from '@/constants/edition';
+import * as badges from './badges';
+import * as buyerRecords from './buyer-records';
+import {
+  fetchCityAreas,
+  getAddressInEn,
+  getCitiesData,
+  getCitiesDataById,
+  getCityDetailByCityId,
+  getFilteredCityDetails,
+  getIdFromCityName,
+  getLocationId,
+  getLocationName,
+} from './cities';
+import { checkIfArrayOfStringAreEqual, deepEqual, moveElementToStart } from './collections';
+import {
+  composefeedbackEmail,
+  getDeviceUniqueID,
+  openCallDialog,
+  openGenericNumberCallDialog,
+  openShareFlow,
+} from './device-actions';
+import { logAdTypeBottomSheetFirebaseEvents } from './event-log';
+import { calculateSuccessFeeWithVat, getAmountWithVAT, getMinimumSuccessFee } from './fees';
+import * as finance from './finance';
+import * as fonts from './fonts';
+import { hashValue } from './hash';
+import * as layout from './layout';
+import * as listings from './listings';
+import {
+  calculatePercentage,
+  floorValueTo500,
+  getCommaSeparatedNumber,
+  getNumberWithDecimal,
+  isNumeric,
+  multipleOfCloses,
+  toBoolien,
+} from './numbers';
+import { getPhoneNoTextGenrator, getPhoneNumber } from './phone';
+import {
+  checkUserAuthentication,
+  isErrorResponse,
+  isNetworkAvailable,
+  splashErrorReportDictionary,
+} from './request-checks';
+import * as searchState from './search-state';
+import { addCarListToLocalStorage, logOutUser, removeUserData } from './seller';
+import * as sellerPricing from './seller-pricing';
+import * as system from './system';
+import {
+  camelize,
+  capitalizeFirstLetter,
+  checkIfStringContainsHyphen,
+  nameGenerator,
+  toTitleCase,
+} from './text';
+import { getCurrency, getMilesShortForm } from './units';
+
+/** The app's helpers under one name. Screens import from the topic's file, so that they load only that. */
+export const AppUtils = {
+  ...edition,
+  ...language,
+  ...system,
+  ...sellerPricing,
+  ...searchState,
+  ...listings,
+  ...layout,
+  ...fonts,
+  ...finance,
+  ...buyerRecords,
+  ...badges,
+  getCityDetailByCityId,
+  getLocationName,
+  getFilteredCityDetails,
+  getCitiesData,
+  getCitiesDataById,
+  getLocationId,
+  getIdFromCityName,
+  getAddressInEn,
+  fetchCityAreas,
+  moveElementToStart,
+  deepEqual,
+  checkIfArrayOfStringAreEqual,
+  openShareFlow,
+  openCallDialog,
+  openGenericNumberCallDialog,
+  composefeedbackEmail,
+  getDeviceUniqueID,
+  logAdTypeBottomSheetFirebaseEvents,
+  getAmountWithVAT,
+  calculateSuccessFeeWithVat,
+  getMinimumSuccessFee,
+  hashValue,
+  floorValueTo500,
+  multipleOfCloses,
+  getNumberWithDecimal,
+  calculatePercentage,
+  getCommaSeparatedNumber,
+  isNumeric,
+  toBoolien,
+  getPhoneNoTextGenrator,
+  getPhoneNumber,
+  isNetworkAvailable,
+  checkUserAuthentication,
+  isErrorResponse,
+  splashErrorReportDictionary,
+  logOutUser,
+  addCarListToLocalStorage,
+  removeUserData,
+  capitalizeFirstLetter,
+  toTitleCase,
+  camelize,
+  nameGenerator,
+  checkIfStringContainsHyphen,
+  getCurrency,
+  getMilesShortForm,
+  getLanguageSavedOnServer,
+};
