@@ -1,3 +1,4 @@
+import { warmUpPictures } from './pictures/routes.ts';
 import { PortTakenError, startBackend } from './server.ts';
 
 const DEFAULT_PORT = 4400;
@@ -17,6 +18,7 @@ try {
   const { uae, ksa } = await startBackend({ port, webRoot: process.env.WEB_BUILD || undefined });
   console.log(`UAE  ${uae}`);
   console.log(`KSA  ${ksa}`);
+  await warmUpPictures();
 } catch (error) {
   if (!(error instanceof PortTakenError)) throw error;
   giveUp(

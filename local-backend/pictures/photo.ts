@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import sharp from 'sharp';
 import type { Car, Colour } from '../market/car.ts';
 import { createRandom } from '../market/random.ts';
@@ -66,9 +67,11 @@ const rollOff = (light: number) => (light < 0.6 ? light : 1 - 0.16 / (light - 0.
 /** Above this the backdrop counts as uncovered; compression leaves a little noise in a plate. */
 const UNCOVERED = 252;
 
-function develop(plate: Buffer, scenery: Buffer, colour: string, daylight: string) {
+async function develop(plate: Buffer, scenery: Buffer, colour: string, daylight: string) {
   const photo = new Uint8ClampedArray(scenery);
   for (let channel = 0; channel < 3; channel++) {
+    // Other requests get their turn in between.
+    await setImmediate();
     const exposure = lightOf(daylight, channel) / 255 ** 2;
     const pigment = lightOf(colour, channel) * PAINT_RANGE;
     for (let at = channel; at < LAYER; at += 3) {
@@ -91,7 +94,7 @@ export async function drawPhoto({ shape, paint, leather, backdrop, isMirrored }:
     pixelsOf(plateFile(shape, angle)),
     pixelsOf(backdropFile(backdrop)),
   ]);
-  const photo = develop(plate, scenery, isInside(angle) ? leather : paint, daylights[backdrop.scene]);
+  const photo = await develop(plate, scenery, isInside(angle) ? leather : paint, daylights[backdrop.scene]);
   const raw = { width: PLATE.width, height: PLATE.height, channels: 3 } as const;
   return sharp(photo, { raw }).flop(isMirrored && !isInside(angle));
 }
@@ -99,7 +102,7 @@ export async function drawPhoto({ shape, paint, leather, backdrop, isMirrored }:
 /** A car with its shadow and nothing around it, as a PNG file. */
 export async function drawCutOut(shape: ShapeName, paint: string, width: number) {
   const plate = await pixelsOf(plateFile(shape, 'front-quarter'));
-  const onBlack = develop(plate, Buffer.alloc(LAYER), paint, '#ffffff');
+  const onBlack = await develop(plate, Buffer.alloc(LAYER), paint, '#ffffff');
   const cutOut = new Uint8ClampedArray((LAYER / 3) * 4);
   for (let pixel = 0; pixel < LAYER / 3; pixel++) {
     const column = pixel % PLATE.width;

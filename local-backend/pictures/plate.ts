@@ -18,7 +18,7 @@ export const isInside = (angle: PhotoAngle) => angle === 'dashboard' || angle ==
 /** All cars share the plates of the cabin. */
 export function plateFile(shape: ShapeName, angle: PhotoAngle) {
   const name = `${isInside(angle) ? 'cabin' : shape}.${angle}`;
-  return inPlates(`${name}.webp`);
+  return inPlates(`${name}.jpg`);
 }
 
 /** The scenes that cars stand in, each with the colour of its light. */

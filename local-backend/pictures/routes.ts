@@ -5,6 +5,7 @@ import { refusal } from '../http.ts';
 import type { World } from '../world.ts';
 import { artwork } from './artwork.ts';
 import { createCache, MEGABYTE } from './cache.ts';
+import { tierLogo } from './logos.ts';
 import { drawPhoto, lookOf } from './photo.ts';
 
 const LONGEST_SIDE = 2400;
@@ -32,6 +33,15 @@ async function send(c: Context, type: string, subject: unknown, encode: (wish: W
   const wish = wishOf(c);
   const file = await files(JSON.stringify([subject, wish]), () => encode(wish));
   return c.body(new Uint8Array(file), 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=3600' });
+}
+
+/** Pays what only the first pictures cost (code to compile, faces to read) before an app asks for them. */
+export async function warmUpPictures() {
+  const look = lookOf({ id: 0, model: '', bodyType: 'suv', colour: 'White' });
+  await (await drawPhoto(look, 'front-quarter')).resize(500).jpeg().toBuffer();
+  await sharp(Buffer.from(tierLogo('vettora', 'live', 'en')))
+    .png()
+    .toBuffer();
 }
 
 /** The image server. Staging builds ask for the same pictures under `internal/`. */

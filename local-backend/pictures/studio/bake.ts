@@ -10,13 +10,14 @@ import { drawScenery } from './scenery.ts';
 import { shotOf } from './shots.ts';
 import { trace } from './tracer.ts';
 
+// JPEG, because the smaller WebP takes ten times as long to read.
 const raw = { width: PLATE.width, height: PLATE.height * PLATE.layers, channels: 3 } as const;
 const recipes = new Map<string, () => Sharp>();
 
 for (const shape of Object.keys(shapes) as ShapeName[]) {
   for (const angle of photoAngles) {
     recipes.set(plateFile(shape, angle), () =>
-      sharp(trace(shotOf(shapes[shape], angle)), { raw }).webp({ quality: 88, smartSubsample: true }),
+      sharp(trace(shotOf(shapes[shape], angle)), { raw }).jpeg({ quality: 87, overshootDeringing: true }),
     );
   }
 }
