@@ -21,8 +21,8 @@ const { navy, brightBlue, coral, ink, grey, white } = palette;
 
 export const tiers: Record<TierName, { name: Wording; emblem: string; colour: string }> = {
   vettora: { name: wording('Vettora', 'فيتورا'), emblem: 'shield-check', colour: brightBlue },
-  autarko: { name: wording('Autarko', 'أوتاركو'), emblem: 'account-circle', colour: coral },
-  mercanta: { name: wording('Mercanta', 'ميركانتا'), emblem: 'storefront', colour: '#1D7465' },
+  autarko: { name: wording('Autarko', 'أوتاركو'), emblem: 'account-circle', colour: '#1D7465' },
+  mercanta: { name: wording('Mercanta', 'ميركانتا'), emblem: 'storefront', colour: coral },
 };
 
 /** Lays a picture out from its start: the left in English, the right in Arabic. */

@@ -115,7 +115,7 @@ const promises: Record<TierName, { summary: Wording; points: Wording[]; shape: S
       wording('Agree on your own deal', 'اتفق على السعر بنفسك'),
     ],
     shape: 'saloon',
-    paint: '#c20f18',
+    paint: '#566348',
   },
   mercanta: {
     summary: wording('Offered by a dealership', 'يعرضها معرض سيارات'),
