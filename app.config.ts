@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
+import { withCrashReporter, withEngagement } from './tools/services-plugin.ts';
 import { withWallet } from './tools/wallet-plugin.ts';
 
 const { env } = process;
@@ -96,4 +97,8 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-export default withWallet(config);
+const engagement = { appId: settings.MoengageAppID, dataCenter: env.MOENGAGE_DATA_CENTER ?? '1' };
+
+export default withCrashReporter(withEngagement(withWallet(config), engagement), {
+  apiKey: settings.BUGSNAG_API_KEY,
+});

@@ -1,21 +1,29 @@
 const { env } = process;
 
-const modulesBySetting: [setting: string | undefined, modules: string[]][] = [
+type Keys = { android?: string; ios?: string };
+
+const onBoth = (key: string | undefined): Keys => ({ android: key, ios: key });
+
+const services: [keys: Keys, modules: string[]][] = [
   [
-    env.ROVENDIX_FIREBASE_ANDROID_APP_ID || env.ROVENDIX_FIREBASE_IOS_APP_ID,
+    { android: env.ROVENDIX_FIREBASE_ANDROID_APP_ID, ios: env.ROVENDIX_FIREBASE_IOS_APP_ID },
     ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map((name) => `@react-native-firebase/${name}`),
   ],
-  [env.ROVENDIX_ADS_ANDROID_APP_ID || env.ROVENDIX_ADS_IOS_APP_ID, ['react-native-google-mobile-ads']],
-  [env.ROVENDIX_FACEBOOK_APP_ID, ['react-native-fbsdk-next']],
-  [env.ROVENDIX_MOENGAGEAPPID, ['react-native-moengage']],
-  [env.ROVENDIX_ADJUST_APP_TOKEN, ['react-native-adjust']],
-  [env.ROVENDIX_CLARITYID, ['@microsoft/react-native-clarity']],
-  [env.ROVENDIX_BUGSNAG_API_KEY, ['@bugsnag/react-native']],
+  [
+    { android: env.ROVENDIX_ADS_ANDROID_APP_ID, ios: env.ROVENDIX_ADS_IOS_APP_ID },
+    ['react-native-google-mobile-ads'],
+  ],
+  [onBoth(env.ROVENDIX_FACEBOOK_APP_ID), ['react-native-fbsdk-next']],
+  [onBoth(env.ROVENDIX_MOENGAGEAPPID), ['react-native-moengage']],
+  [onBoth(env.ROVENDIX_ADJUST_APP_TOKEN), ['react-native-adjust']],
+  [onBoth(env.ROVENDIX_CLARITYID), ['@microsoft/react-native-clarity']],
+  [onBoth(env.ROVENDIX_BUGSNAG_API_KEY), ['@bugsnag/react-native']],
 ];
 
 // A service without its key is left out of the native build: some stop the app at launch when it is missing.
 export const dependencies = Object.fromEntries(
-  modulesBySetting
-    .flatMap(([setting, modules]) => (setting ? [] : modules))
-    .map((name) => [name, { platforms: { android: null, ios: null } }]),
+  services.flatMap(([{ android, ios }, modules]) => {
+    const platforms = { ...(!android && { android: null }), ...(!ios && { ios: null }) };
+    return modules.map((name) => [name, { platforms }]);
+  }),
 );

@@ -17,7 +17,6 @@ export function setupErrorHandling() {
 
 export function startCrashReporter() {
   crashReporter.start({
-    releaseStages: ['production', 'development'],
     metadata: () => ({ [AppConstants.USER_JOURNEY_INDEX]: { data: userJourney() } }),
     redact: redactCredentials,
   });

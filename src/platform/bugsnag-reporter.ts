@@ -1,18 +1,15 @@
 import type { Client, Config } from '@bugsnag/core';
 import type { CrashReporter } from './crash-journal';
 
-type StartClient = (
-  options: Pick<Config, 'enabledReleaseStages' | 'onError' | 'onBreadcrumb'>,
-) => Promise<Client>;
+type StartClient = (options: Pick<Config, 'onError' | 'onBreadcrumb'>) => Promise<Client>;
 
 /** The phone's and the browser's clients differ only in how they are loaded and started. */
 export function createBugsnagReporter(startClient: StartClient): CrashReporter {
   let client: Promise<Client | undefined> = Promise.resolve(undefined);
 
   return {
-    start({ releaseStages, metadata, redact }) {
+    start({ metadata, redact }) {
       client = startClient({
-        enabledReleaseStages: releaseStages,
         // The client also leaves breadcrumbs of its own, with the addresses of requests.
         onBreadcrumb(breadcrumb) {
           breadcrumb.message = redact(breadcrumb.message);

@@ -4,7 +4,7 @@ type Metadata = Record<string, unknown>;
 
 export type CrashReporter = {
   /** `metadata` is asked at each report for the sections that it carries. */
-  start(options: { releaseStages: string[]; metadata: () => Record<string, Metadata>; redact: Redact }): void;
+  start(options: { metadata: () => Record<string, Metadata>; redact: Redact }): void;
   leaveBreadcrumb(message: string, metadata?: Metadata): void;
   /** Reports a handled error; `onSent` hears whether sending succeeded. */
   notify(error: Error, onSent?: (isSent: boolean) => void): void;

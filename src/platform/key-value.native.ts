@@ -11,16 +11,20 @@ const plain: KeyValue = {
   remove: (key) => AsyncStorage.removeItem(key),
 };
 
+// The keychain of iOS outlives the app. Without this mark a new install would go on in the old session.
+const IN_SECURE_STORE = '(secure)';
+
 const secure: KeyValue = {
   async read(key) {
+    const mark = await plain.read(key);
+    if (mark === IN_SECURE_STORE) return SecureStore.getItemAsync(key);
     // Earlier versions kept the tokens with everything else.
-    const unprotected = await plain.read(key);
-    if (unprotected !== null) await secure.write(key, unprotected);
-    return SecureStore.getItemAsync(key);
+    if (mark !== null) await secure.write(key, mark);
+    return mark;
   },
   async write(key, value) {
     await SecureStore.setItemAsync(key, value);
-    await plain.remove(key);
+    await plain.write(key, IN_SECURE_STORE);
   },
   async remove(key) {
     await Promise.all([SecureStore.deleteItemAsync(key), plain.remove(key)]);
