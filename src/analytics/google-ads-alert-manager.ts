@@ -20,6 +20,12 @@ const getHoldCount = () => Number(config().ad_mismatch_local_storage_hold_count)
 const getIntervalSeconds = () => Number(config().ad_mismatch_last_trigger_time_in_seconds) || 3600;
 
 const readCount = async (key: string) => Number(await storage.get(key)) || 0;
+const loadSuccessAdCount = () => readCount(SUCCESS_AD_COUNT);
+const loadFailedAdCount = () => readCount(FAILED_AD_COUNT);
+const loadAdUnitSizeAlert = () => storage.getItems<AdUnitSizeAlert>(MAX_AD_CRASH_LENGTH_KEY);
+
+// A clock that was set back must not stretch the wait.
+const calculateTimeDifference = (since: number) => Math.max(Date.now() - since, 0);
 
 let instance: GoogleAdsAlertManager | undefined;
 
@@ -82,7 +88,7 @@ export class GoogleAdsAlertManager {
     this.onceLoaded(() =>
       this.adUnitSizeAlert.length >= getHoldCount()
         ? this.universalFunctionCallingAPI()
-        : this.storeUnreported(),
+        : this.clearLocalStorage(),
     );
   }
 
@@ -93,15 +99,13 @@ export class GoogleAdsAlertManager {
 
   /** Banners may count before the start-up gets here, so what is stored is added, once. */
   private loadLocalStorage() {
-    this.loaded ??= Promise.all([
-      storage.getItems<AdUnitSizeAlert>(MAX_AD_CRASH_LENGTH_KEY),
-      readCount(SUCCESS_AD_COUNT),
-      readCount(FAILED_AD_COUNT),
-    ]).then(([alerts, successes, failures]) => {
-      this.adUnitSizeAlert = [...alerts, ...this.adUnitSizeAlert];
-      this.successCount += successes;
-      this.failCount += failures;
-    });
+    this.loaded ??= Promise.all([loadAdUnitSizeAlert(), loadSuccessAdCount(), loadFailedAdCount()]).then(
+      ([alerts, successes, failures]) => {
+        this.adUnitSizeAlert = [...alerts, ...this.adUnitSizeAlert];
+        this.successCount += successes;
+        this.failCount += failures;
+      },
+    );
     return this.loaded;
   }
 
@@ -112,9 +116,8 @@ export class GoogleAdsAlertManager {
   }
 
   private async handleTimeInterval() {
-    const elapsed = Date.now() - (await this.getLastApiCallTime());
-    // A clock that was set back must not stretch the wait.
-    this.reportAfter(this.timeLimit - Math.max(elapsed, 0));
+    const lastApiCallTime = await this.getLastApiCallTime();
+    this.reportAfter(this.timeLimit - calculateTimeDifference(lastApiCallTime));
   }
 
   private reportAfter(delay: number) {
@@ -159,7 +162,7 @@ export class GoogleAdsAlertManager {
   private async ActionAftersuccess() {
     this.clearAlertData();
     this.endReport();
-    await this.storeUnreported();
+    await this.clearLocalStorage();
   }
 
   private async actionAfterFail() {
@@ -182,7 +185,8 @@ export class GoogleAdsAlertManager {
     this.reportAfter(this.timeLimit);
   }
 
-  private storeUnreported() {
+  /** Leaves on the device only what has not been reported. */
+  private clearLocalStorage() {
     return storage.multiSet({
       [MAX_AD_CRASH_LENGTH_KEY]: JSON.stringify(this.adUnitSizeAlert),
       [SUCCESS_AD_COUNT]: String(this.successCount),

@@ -54,6 +54,9 @@ export class MoEngageManager {
     }
   }
 
+  /** Sends nothing: `trackEvent` does. */
+  logEvents(_eventName: string, _params?: object): void {}
+
   trackEvent(eventName: string, params: object = {}, isNonInteractive = false): void {
     const attributes = toAttributes({ ...getEventDefaultParameters(eventName), ...params });
     engagement.trackEvent(eventName, attributes, isNonInteractive);

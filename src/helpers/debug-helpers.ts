@@ -17,6 +17,8 @@ export function logErrorOnBugsnag(title: string, type: string, details: object =
   }
 }
 
+export const DebugHelpers = { logData, logErrorOnBugsnag };
+
 function reportOwnFailure(cause: unknown) {
   try {
     crashReporter.notify(redactError(cause instanceof Error ? cause : new Error(String(cause))));

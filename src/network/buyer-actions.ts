@@ -1,4 +1,5 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from './credentials';
 import { Endpoints } from './endpoints';
 import { performGetRequest } from './network-manager';
@@ -13,7 +14,7 @@ import {
   unlessFailed,
 } from './operation';
 import { getFirebaseToken } from './push-token';
-import { getPhone, getPlatformName, getStoredPhone, getUserParamsForTracking, urlOf } from './request-values';
+import { getPhone, getStoredPhone, getUserParamsForTracking, urlOf } from './request-values';
 import type { Envelope, Id, Numeric } from './wire';
 
 export type Appointment = {
@@ -47,7 +48,10 @@ export type PriceOffer = {
   payment_method?: string;
 };
 
-export type CarAppointmentAndOffer = { appointment?: Appointment | null; price_offer?: PriceOffer | null };
+export type CarAppointmentAndOfferData = {
+  appointment?: Appointment | null;
+  price_offer?: PriceOffer | null;
+};
 
 export type BuyerQuestion = {
   question_key: string;
@@ -111,11 +115,11 @@ const getContactDictionary = (inspectionId: Id, carId: Id, phone: string) => ({
   carId,
   phone,
   Uid: getFirebaseToken(),
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
 });
 
 export async function getCarDetailAppointmentAndOffer(auth_token: string, inspection_id: Id) {
-  const { data } = await performGetRequest<Envelope<CarAppointmentAndOffer>>({
+  const { data } = await performGetRequest<Envelope<CarAppointmentAndOfferData>>({
     url: urlOf(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER),
     params: { mode: getLanguageModePostFix(), inspection_id, auth_token },
     headers: getSecretKeyHeader(),
@@ -173,7 +177,7 @@ export const makeOfferRequest = async (request: MakeOfferRequest) =>
 
 export const getBookTestDriveDictionary = async (enquiry: EnquiryInfo) => ({
   personinfo: { ...enquiry, mode: getLanguageModePostFix() },
-  platform: getPlatformName().toLowerCase(),
+  platform: getOS().toLowerCase(),
   ...(await getUserParamsForTracking(enquiry.phone)),
 });
 

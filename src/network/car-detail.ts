@@ -1,10 +1,11 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { getOS } from '@/helpers/system';
 import { getNoCacheHeaders, getSecretKeyHeader } from './credentials';
 import { Endpoints } from './endpoints';
 import { performGetRequest, performGetRequestWithOutHeaders } from './network-manager';
 import { bodyOf, inBackground, post } from './operation';
 import { getFirebaseToken } from './push-token';
-import { getAppVersion, getPlatformName, getUserParamsForTracking, urlOf } from './request-values';
+import { getAppVersion, getUserParamsForTracking, urlOf } from './request-values';
 import type { Flag, Id, Localized, Numeric, PriceText } from './wire';
 
 export type PriceBand = {
@@ -140,7 +141,7 @@ export const getCarDataDictionary = (id: Id, phone: string | null | undefined, c
   params: {
     ...getSecretKeyHeader(),
     version: 'v4',
-    user_agent: getPlatformName(),
+    user_agent: getOS(),
     Uid: getFirebaseToken(),
     appVersion: getAppVersion(),
     phone: phone && phone !== 'none' ? phone : '',

@@ -93,7 +93,7 @@ export type SimilarCarsByCarReply = {
 
 export type ListingHighlightsReply = { data?: { highlights?: unknown[] } };
 
-export type RecentTransactionsRequest = { car_id?: Id; screen?: string };
+export type RecentTransactionsRequest = { car_id: Id; screen: 'detail' | 'seller_portal' };
 
 const LISTING_HIGHLIGHTS_PATH = 'detailapi/additional/';
 
@@ -133,7 +133,10 @@ export const getSimilarAdsForMultipleCars = (
   }).then(bodyOf);
 
 /** Fails with `{}` when the backend refuses, and with `{ error }` when the request fails. */
-export async function getRecentTransactionsData({ car_id = '', screen }: RecentTransactionsRequest = {}) {
+export async function getRecentTransactionsData({
+  car_id = '',
+  screen,
+}: Partial<RecentTransactionsRequest> = {}) {
   const { data } = await get<Envelope<RecentTransactionsData>>(
     pathOf(`${Endpoints.GET_SIMILAR_SOLD_CARS}/`, car_id),
     { ...getSecretKeyHeader(), version: 'v1', mode: getLanguageModePostFix(), page: screen },

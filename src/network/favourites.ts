@@ -1,19 +1,13 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { isDev } from '@/constants/edition';
+import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from './credentials';
 import { Endpoints } from './endpoints';
 import { performGetRequest, performPostRequest } from './network-manager';
 import { bodyOf, inBackground, post, postWithSecret, unlessFailed } from './operation';
 import { getBasicFirebaseTokenDictionary, getFirebaseToken } from './push-token';
-import {
-  getAppVersion,
-  getPhone,
-  getPlatformName,
-  getStoredPhone,
-  readStored,
-  urlOf,
-} from './request-values';
+import { getAppVersion, getPhone, getStoredPhone, readStored, urlOf } from './request-values';
 import type { Id, Numeric } from './wire';
 
 /** The lists hold car ids, newest first. */
@@ -41,7 +35,7 @@ const isSignedIn = async () => (await readStored(AppConstants.kUserDefaultsToken
 
 export const removeFromFavorites = async (carId: Id) =>
   postWithSecret(Endpoints.REMOVE_FAVOURITE, {
-    user_agent: getPlatformName(),
+    user_agent: getOS(),
     Uid: getFirebaseToken(),
     phone: await getPhone(),
     appVersion: getAppVersion(),
@@ -55,7 +49,7 @@ export async function getFavoritesSaveDictionary(ids?: readonly Id[] | null) {
     ...getSecretKeyHeader(),
     email: signedIn ? await readStored(AppConstants.kUserDefaultsUserEmailKey) : '',
     phone: signedIn ? await readStored(AppConstants.kUserDefaultsPhoneNumberKey) : '',
-    user_agent: getPlatformName(),
+    user_agent: getOS(),
     Uid: getFirebaseToken(),
     carIds,
   };
@@ -89,7 +83,7 @@ const getPriceDropDictionary = (carId?: Id) => ({
   ...getSecretKeyHeader(),
   device_token: getFirebaseToken(),
   Uid: getFirebaseToken(),
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
   cars: carId,
   ...(isDev() && { debug: '1' }),
 });

@@ -1,9 +1,9 @@
 import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
+import { getOS, isIOS } from '@/helpers/system';
 import { connectivity } from '@/platform/connectivity';
-import { system } from '@/platform/system';
 import { getFirebaseToken } from './push-token';
-import { getAppVersion, getPlatformName, getRegion, readStored } from './request-values';
+import { getAppVersion, getRegion, readStored } from './request-values';
 import type { Id } from './wire';
 
 /** What a request already says itself. */
@@ -28,7 +28,7 @@ export type GenericApiParams = {
 };
 
 const getBundleLabel = () =>
-  system.os === 'ios' ? AppConstants.CODE_PUSH_IOS_VERSION : AppConstants.CODE_PUSH_ANDROID_VERSION;
+  isIOS() ? AppConstants.CODE_PUSH_IOS_VERSION : AppConstants.CODE_PUSH_ANDROID_VERSION;
 
 export async function genericApiParams(hints: GenericApiHints): Promise<GenericApiParams> {
   const [email, name, phone, authToken, userId, address] = await Promise.all([
@@ -47,7 +47,7 @@ export async function genericApiParams(hints: GenericApiHints): Promise<GenericA
     ...(!hints.authToken && { authToken }),
     app_region: getRegion(),
     app_version: `${getAppVersion()}-${getBundleLabel()}`,
-    app_os: getPlatformName(),
+    app_os: getOS(),
     user_fcm_token: getFirebaseToken(),
     ...(address && { user_IP_address: address }),
     user_location: getRegion(),

@@ -122,6 +122,17 @@ export async function getIPAddress(): Promise<string> {
   return (await connectivity.getIPAddress()) ?? Promise.reject(new Error('The address is not known'));
 }
 
+export const NetworkManager = {
+  performGetRequest,
+  performGetRequestWithOutHeaders,
+  performPostRequest,
+  performPostRequestWithoutHeaders,
+  performPostRequestForImageWithoutHeaders,
+  performPutRequest,
+  performDeleteRequestWithHeaders,
+  getIPAddress,
+};
+
 function hintsIn(values: object = {}): GenericApiHints {
   const { inspectionId, authToken, language_id } = values as GenericApiHints & { inspectionId?: Id };
   return { carInspectionId: inspectionId, authToken, language_id };

@@ -1,6 +1,5 @@
 import type { AdDetails, AdOtherDetails } from './seller-portal-data';
-
-type Amount = number | string;
+import type { Flag, Id, Numeric } from './wire';
 
 /** The share of the inspection report that the app keeps with the ad. */
 export type InspectionFindings = { inspection?: unknown; scratches?: unknown };
@@ -9,8 +8,8 @@ export type ReviewAndPublishSection = InspectionFindings & {
   otherDetails?: AdOtherDetails & {
     serviceHistoryImages?: unknown[];
     overAllImages?: unknown[];
-    inspectionApproved?: boolean | number;
-    parking_type?: string | number;
+    inspectionApproved?: Flag;
+    parking_type?: Id;
     street_no?: string;
     villa_no?: string;
     instructions?: string;
@@ -22,7 +21,7 @@ export type ReviewAndPublishSection = InspectionFindings & {
 
 /** An ad under creation; empty until it has loaded. */
 export type PrePublishingCarData = Partial<{
-  prePublishing: boolean | number;
+  prePublishing: Flag;
   workflow: unknown;
   successSteps: unknown;
   workflowLastText: string;
@@ -32,15 +31,15 @@ export type PrePublishingCarData = Partial<{
   adDetailsInfo: unknown;
   bodyTypes: unknown[];
   pricing: unknown;
-  successFee: Amount;
-  successFeePercentage: Amount;
-  admin_fee: Amount;
-  fairValue: Amount;
-  instantCash: Amount;
+  successFee: Numeric;
+  successFeePercentage: Numeric;
+  admin_fee: Numeric;
+  fairValue: Numeric;
+  instantCash: Numeric;
   recommendedWarning: unknown;
-  show_price_error: boolean | number;
-  inspectionCompleted: boolean | number;
-  inspectionID: number | string;
+  show_price_error: Flag;
+  inspectionCompleted: Flag;
+  inspectionID: Id;
   faq: unknown[];
   ins_Faqs: unknown[];
   name: string;

@@ -1,4 +1,5 @@
 import { getLocationId } from '@/helpers/cities';
+import { getOS } from '@/helpers/system';
 import { appendFile } from '@/platform/form-file';
 import { getRequestSecret, getSellerApiToken } from './credentials';
 import { Endpoints } from './endpoints';
@@ -6,7 +7,7 @@ import { appendParamsInUrl } from './http';
 import { performPostRequestForImageWithoutHeaders } from './network-manager';
 import { bodyOf, bodyOrEmpty, get, post } from './operation';
 import type { PrePublishingCarData } from './pre-publishing-data';
-import { getPlatformName, urlOf } from './request-values';
+import { urlOf } from './request-values';
 import { getChangePasswordDictionary, getSaveProfileDictionary } from './seller-account';
 import type { SellerReply } from './seller-portal';
 import type { Flag, Id, LogOutUser, Numeric } from './wire';
@@ -115,7 +116,7 @@ export const updateLoanAndInsurance = (
 export const createAdPublishObject = (authToken: string, carId: Id) => ({
   authToken,
   carId,
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
 });
 
 export const publishAd = (authToken: string, carId: Id, logOutUser?: LogOutUser) =>

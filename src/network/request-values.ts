@@ -1,8 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
+import { getOS } from '@/helpers/system';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { NONE, storage } from '@/platform/storage';
-import { system } from '@/platform/system';
 import { getFirebaseToken } from './push-token';
 import type { Id } from './wire';
 
@@ -16,8 +16,6 @@ export function pathOf(endpoint: string, id: Id = '') {
 }
 
 export const urlOf = (endpoint: string, id?: Id) => getBaseUrl() + pathOf(endpoint, id);
-
-export const getPlatformName = () => system.os.toUpperCase();
 
 export const getAppVersion = () => device.appVersion;
 
@@ -39,7 +37,7 @@ export const getPhone = async () =>
 export async function getUserParamsForTracking(phone?: string) {
   const knownPhone = phone || (await readStored(AppConstants.kUserDefaultsPhoneNumberKey));
   return {
-    user_agent: getPlatformName(),
+    user_agent: getOS(),
     Uid: getFirebaseToken(),
     phone: knownPhone,
     appVersion: getAppVersion(),

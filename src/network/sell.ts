@@ -1,11 +1,12 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { getOS } from '@/helpers/system';
 import { Endpoints } from './endpoints';
 import { performGetRequestWithOutHeaders } from './network-manager';
 import { bodyOf, bodyOrEmpty, get, post, postWithSecret } from './operation';
 import { getFirebaseToken } from './push-token';
-import { getPlatformName, urlOf } from './request-values';
+import { urlOf } from './request-values';
 import { SellPageFallbackText, type SellPageText } from './sell-page-text';
 import type { SellerReply } from './seller-portal';
 import type { Flag, Id, LogOutUser, Numeric, PriceText, QueryParams } from './wire';
@@ -70,7 +71,7 @@ export const getSellLeadDictionary = (lead: object) => ({ ...lead, token: AppCon
 
 export const getSellLeadDictionaryForKochavaLeads = (lead: object) => ({
   ...getSellLeadDictionary(lead),
-  platform: getPlatformName().toLowerCase(),
+  platform: getOS().toLowerCase(),
   deviceToken: getFirebaseToken(),
   mode: getLanguageModePostFix(),
 });

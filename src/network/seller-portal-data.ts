@@ -1,11 +1,11 @@
-/** The backend sends amounts and counters now as numbers, now as text. */
-type Amount = number | string;
-type Flag = 0 | 1;
+import type { Flag, Id, Localized, Numeric } from './wire';
+
 type Shown = { text: string };
 
 export type TestDriveAvailability = {
-  weekAvailability?: string[];
-  weekEndAvailability?: string[];
+  /** This and the weekend's are JSON inside a text: '["9am-12pm","4pm-7pm"]'. */
+  weekAvailability?: string;
+  weekEndAvailability?: string;
   weekEndAddress?: string;
   address?: string;
 };
@@ -18,7 +18,7 @@ export type AdOtherDetails = TestDriveAvailability & {
   contractImages?: unknown[];
   warrantyImages?: unknown[];
   loanInsurance?: unknown;
-  city?: string | number;
+  city?: Id;
 };
 
 export type AdDetails = TestDriveAvailability & {
@@ -29,21 +29,21 @@ export type AdDetails = TestDriveAvailability & {
   bodyType: Shown;
   city: Shown;
   advertisingPrice: Shown;
-  showInspection?: boolean | Flag;
-  inspectionScore?: Amount;
+  showInspection?: Flag;
+  inspectionScore?: Numeric;
 };
 
 export type SellerBadge = {
   status: 'active' | 'inactive';
   days?: number;
-  active_before?: boolean | Flag;
-  eligible?: boolean | Flag;
+  active_before?: Flag;
+  eligible?: Flag;
 };
 
 type Listing = {
-  carId: number | string;
-  inspectionId: number | string;
-  carType: number | string;
+  carId: Id;
+  inspectionId: Id;
+  carType: Numeric;
   /** All of the seller's listings. A reply without them is no record at all. */
   cars: unknown[];
   total_cars: number;
@@ -51,34 +51,34 @@ type Listing = {
   adExpiryDate: string;
   URL: string;
   bannerImage: string;
-  GCCspecs: number | string;
+  GCCspecs: Numeric;
   carOption: string;
-  translations?: Record<string, { en: string; ar: string }>;
+  translations?: Record<string, Localized>;
   notification?: Record<string, unknown>;
-  otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Amount; maxPrice: Amount } };
+  otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Numeric; maxPrice: Numeric } };
 };
 
 type Prices = {
-  price: Amount;
-  oldPrice?: Amount;
-  highestPrice: Amount;
-  droppedRange: Amount;
+  price: Numeric;
+  oldPrice?: Numeric;
+  highestPrice: Numeric;
+  droppedRange: Numeric;
   /** The highest price that still earns the price-dropped badge. */
-  droppedPrice: Amount;
-  lastPrice?: Amount;
+  droppedPrice: Numeric;
+  lastPrice?: Numeric;
   /** The highest last price that still earns the negotiable badge. */
-  negotiablePrice: Amount;
+  negotiablePrice: Numeric;
   guidance: Record<'min' | 'good_min' | 'fair_min' | 'fair_max' | 'max', number>;
   priceSummary: {
     range: Record<string, { lowest: number; highest: number }>;
-    explanation: { en: string; ar: string };
+    explanation: Localized;
   };
-  showRecommendPrice?: Amount;
+  showRecommendPrice?: Numeric;
   pricing: { feeCalculationRanges: unknown[] };
-  flatFee: Amount;
-  feePercentage: Amount;
-  adminFee: Amount;
-  dealerOffer?: Amount;
+  flatFee: Numeric;
+  feePercentage: Numeric;
+  adminFee: Numeric;
+  dealerOffer?: Numeric;
 };
 
 type Counter =
@@ -88,7 +88,7 @@ type Counter =
   | 'total_unique_tracking_price'
   | 'total_unique_offers_received';
 
-type Performance = Partial<Record<Counter, Amount>> & {
+type Performance = Partial<Record<Counter, Numeric>> & {
   buyerOffers: unknown[];
   offersWithoutPrice: unknown[];
   archivedOffers: unknown[];
@@ -113,9 +113,9 @@ type Promotion = {
 type TrimNotice = {
   trims?: unknown[];
   customerTrim?: string;
-  customerTrimPrice?: Amount;
+  customerTrimPrice?: Numeric;
   originalTrim?: string;
-  originalTrimPrice?: Amount;
+  originalTrimPrice?: Numeric;
   regionalSpec?: string;
   originalRegionalSpec?: string;
 };
@@ -124,7 +124,7 @@ type TrimNotice = {
 export type SellerPortalData = Listing & Prices & Performance & Promotion & TrimNotice;
 
 export type SellerOffer = {
-  offerId: number | string;
+  offerId: Id;
   price: number;
   counterPrice?: number;
   timestamp: string;

@@ -1,8 +1,8 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { getOS } from '@/helpers/system';
 import { getSellerApiToken } from './credentials';
 import { Endpoints } from './endpoints';
 import { bodyOrEmpty, get, post } from './operation';
-import { getPlatformName } from './request-values';
 import type { SellerPortalData } from './seller-portal-data';
 import type { Id, LogOutUser, Numeric } from './wire';
 
@@ -99,7 +99,7 @@ export const updateCarInfo = (
 export const getRemoveListingDictionary = (authToken: string, carId: Id) => ({
   authToken,
   carId,
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
 });
 
 /** The reply's `event_id` goes with the feedback on this removal. */

@@ -1,9 +1,10 @@
+import { getOS } from '@/helpers/system';
 import { getWebApplicationSecretKeyHeader } from './credentials';
 import { Endpoints } from './endpoints';
 import { performGetRequest } from './network-manager';
 import { bodyOrEmpty, post, postWithSecret } from './operation';
 import { getFirebaseToken } from './push-token';
-import { getPlatformName, getStoredPhone, urlOf } from './request-values';
+import { getStoredPhone, urlOf } from './request-values';
 import type { SellerReply } from './seller-portal';
 import type { Id, LogOutUser, Numeric } from './wire';
 
@@ -25,7 +26,7 @@ export const getUpdateListingPriceDictionary = (
   authToken,
   carId,
   price,
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
   ...(reason && { update_reason: reason }),
 });
 
@@ -84,7 +85,7 @@ export async function changeOfferStatus(
   const phone = await getStoredPhone();
   return post<SellerReply>(
     Endpoints.CHANGE_OFFER_STATUS,
-    { id, status, authToken, price, carId, user_agent: getPlatformName(), phone, Uid: getFirebaseToken() },
+    { id, status, authToken, price, carId, user_agent: getOS(), phone, Uid: getFirebaseToken() },
     logOutUser,
   ).then(bodyOrEmpty);
 }
@@ -101,7 +102,7 @@ export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: B
   carId,
   type,
   days,
-  user_agent: getPlatformName(),
+  user_agent: getOS(),
 });
 
 export const applyBadge = (

@@ -4,12 +4,13 @@ import { AppConstants } from '@/constants/app-constants';
 import { getDeviceUniqueID } from '@/helpers/device-actions';
 import { redactCredentials } from '@/helpers/redact';
 import { isErrorResponse } from '@/helpers/request-checks';
+import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getRequestSecret } from './credentials';
 import { Endpoints } from './endpoints';
 import { performGetRequest } from './network-manager';
 import { bodyOf, get, inBackground, post, postWithSecret } from './operation';
 import { getFirebaseToken } from './push-token';
-import { getAppVersion, getPlatformName, urlOf } from './request-values';
+import { getAppVersion, urlOf } from './request-values';
 import type { ApiResponse, Envelope, Id, Localized } from './wire';
 
 /** The tag says which of the fetches that run side by side this is. */
@@ -41,7 +42,7 @@ export const fetchTranslation = () =>
     get<TranslationsReply>(Endpoints.GET_TRANSLATIONS, {
       token: getRequestSecret(),
       app_version: getAppVersion(),
-      app_os: getPlatformName(),
+      app_os: getOS(),
     }),
     isErrorResponse,
   );

@@ -40,6 +40,10 @@ test.each<[Partial<StoredAlert>, SavedSearch]>([
     { monthlyPrice: 1, minPrice: '2000', maxPrice: 3500 },
     { isFinanceSelected: true, emiSelectedMinValue: 2, emiSelectedMaxValue: 3.5, priceMinValue: 0 },
   ],
+  [
+    { bodyStyles: '', makeModels: '' },
+    { bodyTypes: [], makeModelTags: [] },
+  ],
   [{ cityId: ['3'] }, { currentCity: 'All cities in Dubai', currentCityTranslationKey: 'city_dubai' }],
   [{ cityId: [3, 6] }, { currentCity: 'All cities in UAE', currentCityId: [3, 6] }],
   [{ features: ['GCCspecs=1'] }, { features: ['GCCspecs=1'] }],

@@ -104,7 +104,7 @@ export function createAlgoliaObjectFromFilter(alert: StoredAlert): SavedSearch {
   };
   if (typeof bodyStyles !== 'string') return incomplete(search);
 
-  const bodyTypes = bodyStyles === 'all' ? [] : bodyStyles.split('_');
+  const bodyTypes = bodyStyles === 'all' || bodyStyles === '' ? [] : bodyStyles.split('_');
   return { ...search, bodyTypes, ...carFields(alert), makeModelTags: makeModelTags(makeModels) };
 }
 

@@ -130,6 +130,7 @@ describe('a magic link', () => {
 test.each([
   [{ response: { status: 'SUCCESS', data: { has_unviewed_buyer_notification: true } } }, true],
   [{ response: { status: 'fail', data: { has_unviewed_buyer_notification: true } } }, false],
+  [{ response: { status: 'success', data: { has_unviewed_buyer_notification: '0' } } }, false],
   ['<html>Maintenance</html>', false],
 ])('the unread check reads %j as %s', async (body, isUnread) => {
   const app = launchStore();

@@ -32,3 +32,17 @@ test("the backend's list replaces it for a signed-in user, and nothing does for 
 
   expect(app.buyer().listCarsOfInterestIds).toEqual(['10022', '10021']);
 });
+
+test('a list that arrives after the sign-out is dropped', async () => {
+  const { app, manager } = await launch();
+  await app.signIn(backend.origin, demoAccounts.uae.buyer);
+  const response = { status: 'success', data: { car_ids: [10_022] } };
+  await backend.fault({ path: 'cars-of-interest', status: 200, body: { response }, delayMs: 200 });
+
+  const fetched = manager.fetchCarsOfInterest();
+  await app.auth.logoutUser();
+  manager.clearCarsOfInterestData();
+  await fetched;
+
+  expect(app.buyer()).toMatchObject({ loadinglistCarsOfInterest: false, listCarsOfInterest: [] });
+});

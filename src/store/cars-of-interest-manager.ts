@@ -23,6 +23,8 @@ export class CarsOfInterestManager {
     return CarsOfInterestManager.instance;
   }
 
+  private readonly apiService = ApiService.sharedInstance;
+
   private constructor() {}
 
   isCarInterested(carId: CarId) {
@@ -54,9 +56,10 @@ export class CarsOfInterestManager {
     if (!AuthenticationManager.sharedInstance.isUserLoggedIn()) return this.clearCarsOfInterestData();
     try {
       const user = StateStore.getState().authReducer.authUserObject;
-      const reply = await ApiService.sharedInstance.fetchUserCarsOfInterest(user);
+      const reply = await this.apiService.fetchUserCarsOfInterest(user);
       const ids = reply.data.response?.data?.car_ids;
-      if (ids && !haveSameIds(ids, buyer().listCarsOfInterestIds)) {
+      const isSameUser = AuthenticationManager.sharedInstance.token === user.token;
+      if (ids && isSameUser && !haveSameIds(ids, buyer().listCarsOfInterestIds)) {
         StateStore.dispatch(fetchCarsOfInterestData(ids));
       }
     } catch (error) {

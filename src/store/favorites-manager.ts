@@ -78,6 +78,10 @@ export class FavoritesManager {
     this.isLoaded = true;
   }
 
+  private get apiService() {
+    return ApiService.sharedInstance;
+  }
+
   get favoritesCarArray() {
     return favoriteIds.items;
   }
@@ -103,7 +107,7 @@ export class FavoritesManager {
     return this.whenLoaded(() => {
       if (!carId || this.isCarFavorited(carId)) return;
       this.rememberFavorite(String(carId));
-      void ApiService.sharedInstance.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(favoriteIds.items);
+      void this.apiService.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(favoriteIds.items);
       reportFavoriteAdded(String(carId), socialParameters);
 
       const user = StateStore.getState().authReducer.authUserObject;
@@ -128,7 +132,7 @@ export class FavoritesManager {
       const id = String(carId);
       void favoriteIds.save(favoriteIds.items.filter((other) => other !== id));
       void this.favoriteDates.save(this.favoriteDates.items.filter((record) => !(id in record)));
-      ApiService.sharedInstance.removeFromFavorites(carId).catch(logFailure);
+      this.apiService.removeFromFavorites(carId).catch(logFailure);
       reportFavoriteRemoved();
 
       // Nothing here waits, so that a second tap right after this one finds all of it done.
@@ -162,7 +166,7 @@ export class FavoritesManager {
     return this.whenLoaded(() => {
       if (this.shouldShowNotificationFor(carId)) return;
       this.follow(String(carId));
-      ApiService.sharedInstance
+      this.apiService
         .subscribeToPriceDropNotification(this.createPriceDropObject(String(carId), user))
         .catch(logFailure);
     });
@@ -175,7 +179,7 @@ export class FavoritesManager {
       const carID = String(request.carID);
       if (this.shouldShowNotificationFor(carID)) return;
       try {
-        const response = await ApiService.sharedInstance.subscribeToPriceDropNotification({
+        const response = await this.apiService.subscribeToPriceDropNotification({
           ...request,
           carID,
         });
@@ -196,7 +200,7 @@ export class FavoritesManager {
           this.priceDropNotificationArray.items.filter((other) => other !== id),
         );
         reportPriceAlertOff();
-        void ApiService.sharedInstance.unsubscribeFromPriceDropNotification(id);
+        void this.apiService.unsubscribeFromPriceDropNotification(id);
       }
       await alertsSaved;
     });

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { LogEntry } from '@/analytics/log-entries';
 import { Text } from '@/components/text';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
 import { copyToClipboard } from '@/platform/clipboard';
-import type { LogLine } from '@/store/slices/error-logging';
 
 const { colors, typography } = AppTheme;
 
-export function LogInfoView({ log, logCopied }: { log: LogLine; logCopied: () => void }) {
+export function LogInfoView({ log, logCopied }: { log: LogEntry; logCopied: () => void }) {
   const [isExpanded, setExpanded] = useState(false);
   const copy = () =>
     copyToClipboard(JSON.stringify(log)).then(logCopied, (error) => logData('Not copied', error));

@@ -1,19 +1,19 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, PanResponder, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { LogEntry } from '@/analytics/log-entries';
 import { Icon } from '@/components/icon';
 import { Text } from '@/components/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { toggleLogModal } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
-import type { LogLine } from '@/store/slices/error-logging';
 import { LogInfoView } from './log-info-view';
 
 const { colors, tempConstant } = AppTheme;
 const NOTICE_DELAY_MS = 1000;
 const NOTICE_MS = 2000;
 
-export function LoggingOverlay({ logs = [] }: { logs?: readonly LogLine[] }) {
+export function LoggingOverlay({ logs = [] }: { logs?: readonly LogEntry[] }) {
   const dispatch = useAppDispatch();
   const [canDrag, setCanDrag] = useState(false);
   const { translateY, panHandlers } = useVerticalDrag(canDrag);

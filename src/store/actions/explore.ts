@@ -3,11 +3,12 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
+import type { RecentTransactionsRequest } from '@/network/car-extras';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
 import { ActionTypes } from '../action-types';
 import type { BuyerState } from '../slices/buyer';
-import type { EligibilityInfo, ExploreState, RecentTransactionsRequest } from '../slices/explore';
+import type { EligibilityInfo, ExploreState } from '../slices/explore';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';
 

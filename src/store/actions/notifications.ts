@@ -1,5 +1,6 @@
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
+import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
 import { ActionTypes } from '../action-types';
 import type { NotificationPermissionStatus, NotificationUserType } from '../slices/buyer';
@@ -27,8 +28,8 @@ export const checkForNewNotifications = (): AppThunk<Promise<void>> => async (di
   dispatch({
     type: ActionTypes.GET_NOTIFICATION_STATE,
     payload: {
-      has_unviewed_buyer_notification: Boolean(flags?.has_unviewed_buyer_notification),
-      has_unviewed_seller_notification: Boolean(flags?.has_unviewed_seller_notification),
+      has_unviewed_buyer_notification: toBoolien(flags?.has_unviewed_buyer_notification),
+      has_unviewed_seller_notification: toBoolien(flags?.has_unviewed_seller_notification),
     },
   });
 };

@@ -1,21 +1,13 @@
 import { AppConstants } from '@/constants/app-constants';
+import type { BuyerQuestion, CarAppointmentAndOfferData } from '@/network/buyer-actions';
 import { type Action, ActionTypes } from '../action-types';
-
-export type BuyerInquiryQuestion = {
-  question_key: string;
-  question: string;
-  t_question: string;
-  answer: string;
-  t_answer: string;
-  cta: string;
-};
 
 export type BuyerInquiryData = {
   inspectionId: string | number;
-  questions: BuyerInquiryQuestion[];
+  questions: BuyerQuestion[];
   loading: boolean;
   error: string;
-  asked: BuyerInquiryQuestion[];
+  asked: BuyerQuestion[];
   totalQuestions?: number;
 };
 
@@ -38,7 +30,7 @@ export type DetailState = {
   buyerInquiry: BuyerInquiryData;
   carGptHistory: CarGptHistory;
   customQuestion: { loading: boolean };
-  carAppointmentAndOfferData: { loading: boolean; data: object | null };
+  carAppointmentAndOfferData: { loading: boolean; data: CarAppointmentAndOfferData | null };
 };
 
 export type DetailAction =

@@ -1,14 +1,18 @@
+import type { LogEntry } from '@/analytics/log-entries';
 import { AppConstants } from '@/constants/app-constants';
 import { type Action, ActionTypes } from '../action-types';
 
-export type LogLine = { tagline: string; params?: object };
 export type UserJourneyEntry = { routeName: string; key: string; params: object };
 
-export type ErrorLoggingState = { enableLogModal: boolean; logs: LogLine[]; userJourney: UserJourneyEntry[] };
+export type ErrorLoggingState = {
+  enableLogModal: boolean;
+  logs: LogEntry[];
+  userJourney: UserJourneyEntry[];
+};
 
 export type ErrorLoggingAction =
   | Action<'TOGGLE_ON_SCREEN_LOGGER', { status: boolean }>
-  | Action<'ADD_NEW_LOG', { log: LogLine }>
+  | Action<'ADD_NEW_LOG', { log: LogEntry }>
   | Action<'ADD_NEW_USER_JOURNEY', { log: UserJourneyEntry }>;
 
 const initialState: ErrorLoggingState = { enableLogModal: false, logs: [], userJourney: [] };

@@ -1,8 +1,7 @@
+import type { RecentTransactionsRequest } from '@/network/car-extras';
 import type { RecentTransactionsData } from '@/network/recent-transactions-data';
 import { type Action, ActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
 
-export type RecentTransactionsRequest = { screen: 'detail' | 'seller_portal'; car_id: CarId };
 export type EligibilityInfo = { eligibleForFinance: boolean; maxEMI: string | number };
 type ResultsCount = { loadingResults: boolean; resultsCount: number; resultsCountError: string };
 
