@@ -16,6 +16,8 @@ const untranspiled = 'algoliasearch|@algolia|react-redux|redux|@shopify|@noble|@
 
 export default {
   testTimeout: 20_000,
+  // On a busy machine a worker that has ended its script takes up to a second more to be gone.
+  workerGracefulExitTimeout: 5000,
   projects: [
     {
       ...shared,

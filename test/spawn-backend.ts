@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 
-export type RunningBackend = { uae: string; ksa: string; stop(): void };
+export type RunningBackend = { uae: string; ksa: string; stop(): Promise<void> };
 
 /** Starts the local backend in a process of its own, on free ports. */
 export function spawnBackend(webRoot?: string): Promise<RunningBackend> {
@@ -9,6 +9,12 @@ export function spawnBackend(webRoot?: string): Promise<RunningBackend> {
     env: { ...process.env, PORT: '0', WEB_BUILD: webRoot },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  const ended = new Promise<void>((resolve) => child.once('close', () => resolve()));
+  // Wait for this: a jest worker cannot end before its child has.
+  function stop() {
+    child.kill();
+    return ended;
+  }
   const addresses: Record<string, string> = {};
 
   return new Promise((resolve, reject) => {
@@ -17,7 +23,7 @@ export function spawnBackend(webRoot?: string): Promise<RunningBackend> {
       const [, edition, address] = /(UAE|KSA)\s+(http\S+)/.exec(line) ?? [];
       if (edition && address) addresses[edition] = address;
       const { UAE: uae, KSA: ksa } = addresses;
-      if (uae && ksa) resolve({ uae, ksa, stop: () => child.kill() });
+      if (uae && ksa) resolve({ uae, ksa, stop });
     });
   });
 }
