@@ -46,6 +46,7 @@ const files = {
   'page.css': './static/page.css',
   'page.js': './static/page.js',
   'mark.svg': '../../src/assets/mark.svg',
+  'chevron.svg': '@mdi/svg/svg/chevron-down.svg',
   'latin.ttf': '@expo-google-fonts/plus-jakarta-sans/400Regular/PlusJakartaSans_400Regular.ttf',
   'latin-bold.ttf': '@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf',
   'arabic.ttf': '@expo-google-fonts/changa/400Regular/Changa_400Regular.ttf',

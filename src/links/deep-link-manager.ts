@@ -108,6 +108,7 @@ export class DeepLinkManager {
   async handleUsedCarsNavigation(url: string) {
     const isCurrent = this.#latestLink.join();
     await resetFinanceSelectedValues();
+    if (!isCurrent()) return;
     AlgoliaManager.sharedInstance.clearFilters();
     await WebUrlParser.setUsedCarsFiltersFromUrl(url);
     if (!isCurrent()) return;

@@ -36,9 +36,14 @@ function navigate<Name extends RouteName>(routeName: Name, params?: ParamsOf<Nam
 
   const tab = tabOwning(routeName) ?? (active.name as TabName);
   const isFirstScreen = OWN_ROUTES[tab][0] === routeName;
+  // A stack that exists is told directly. Through its tab it would obey only when it next draws, and undo
+  // whatever was opened in between.
+  const target = ready()
+    ?.getRootState()
+    ?.routes.find(({ name }) => name === tab)?.state?.key;
   ready()?.dispatch(
-    tab === active.name
-      ? CommonActions.navigate(routeName, params, { pop: true })
+    target
+      ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
       : CommonActions.navigate(tab, { screen: routeName, params, initial: isFirstScreen, pop: true }),
   );
 }
