@@ -12,6 +12,7 @@ import { isCarSold } from '@/helpers/listings';
 import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { useAppSelector } from '@/store/hooks';
+import { KeptImage } from './kept-pictures';
 import { INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
@@ -22,7 +23,7 @@ export function ListingPhoto({ car, height }: ListingPhotoProps) {
 
   return (
     <View style={[styles.frame, { height }]}>
-      <CustomImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
+      <KeptImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
       <CustomImage avoidTransform source={{ uri }} recyclingKey={uri} style={StyleSheet.absoluteFill} />
       {isCarSold(car.is_sold) && <SoldStamp />}
     </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
 import { RegionBasedAccess } from '@/components/region-based-access';
 import { Text } from '@/components/text';
 import { AppIcons } from '@/constants/app-icons';
@@ -11,6 +10,7 @@ import { isCarSold } from '@/helpers/listings';
 import { formatNumber } from '@/helpers/numbers';
 import { getMilesShortForm } from '@/helpers/units';
 import type { ListingHit } from '@/search/listing-hit';
+import { KeptIcon } from './kept-pictures';
 import { ListingPrice, ListingSecondaryPrice } from './listing-price';
 import { getListingItemTitle } from './rules';
 import { cellStyles, SOLD_COLOR } from './styles';
@@ -44,7 +44,7 @@ export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
 function Spec({ icon, text, isSold }: { icon: ImageAsset; text: string; isSold: boolean }) {
   return (
     <View style={styles.spec}>
-      <Icon avoidTransform source={icon} size={16} tintColor={isSold ? SOLD_COLOR : undefined} />
+      <KeptIcon avoidTransform source={icon} size={16} tintColor={isSold ? SOLD_COLOR : undefined} />
       <Text style={[styles.specText, faces.medium, isSold && cellStyles.soldText]}>{text}</Text>
     </View>
   );

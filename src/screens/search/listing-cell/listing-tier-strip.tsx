@@ -1,6 +1,5 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/custom-image';
 import { faces } from '@/components/faces';
 import { Icon } from '@/components/icon';
 import { PressArea } from '@/components/press-area';
@@ -13,6 +12,7 @@ import { getSafeORAutarkoLogo, isCarSold } from '@/helpers/listings';
 import type { ListingHit } from '@/search/listing-hit';
 import { setDealerInfo } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
+import { KeptImage } from './kept-pictures';
 import { getLogoTier, getTier, getTierFacts, type Tier } from './rules';
 import { cellStyles, INNER_RADIUS, SOLD_COLOR } from './styles';
 
@@ -60,7 +60,7 @@ export function ListingTierStrip({
 
   return (
     <View style={styles.strip}>
-      <CustomImage
+      <KeptImage
         source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[getTier(car)].background}
         resizeMode="stretch"
         style={styles.background}
