@@ -12,7 +12,7 @@ const aliases = {
   '^@test/(.*)$': '<rootDir>/test/$1',
 };
 
-const untranspiled = 'algoliasearch|@algolia|react-redux|redux|@shopify|@noble|@mdi|simple-icons';
+const untranspiled = 'algoliasearch|@algolia|react-redux|redux|@shopify|@noble|simple-icons';
 
 export default {
   testTimeout: 20_000,

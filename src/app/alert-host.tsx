@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Overlay } from '@/components/overlay';
+import { Dialog } from '@/components/dialog';
 import { Text } from '@/components/text';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -21,48 +21,33 @@ export function AlertHost() {
   const dismiss = () => cancelable && alert.close();
 
   return (
-    <Overlay visible animationType="fade" label={title} onRequestClose={dismiss}>
-      <View style={styles.backdrop}>
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={dismiss}
-        />
-        <View style={styles.card}>
-          {!!title && (
-            <Text role="heading" style={styles.title}>
-              {title}
+    <Dialog visible label={title} onRequestClose={dismiss} onBackdropPress={dismiss} cardStyle={styles.card}>
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {!!message && <Text style={styles.message}>{message}</Text>}
+      <View style={styles.buttons}>
+        {buttons.map((button) => (
+          <Pressable
+            key={button.text}
+            role="button"
+            onPress={() => alert.close(button)}
+            style={styles.button}
+          >
+            <Text style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
+              {button.text}
             </Text>
-          )}
-          {!!message && <Text style={styles.message}>{message}</Text>}
-          <View style={styles.buttons}>
-            {buttons.map((button) => (
-              <Pressable
-                key={button.text}
-                role="button"
-                onPress={() => alert.close(button)}
-                style={styles.button}
-              >
-                <Text style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
-                  {button.text}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-        </View>
+          </Pressable>
+        ))}
       </View>
-    </Overlay>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 36,
-    backgroundColor: tempConstant.blackWithFiftyOpacity,
-  },
-  card: { gap: 8, padding: 24, paddingBottom: 12, borderRadius: 24, backgroundColor: colors.white },
+  card: { gap: 8, padding: 24, paddingBottom: 12 },
   title: { fontSize: typography.xlg, fontWeight: font_weights.fw_700 },
   message: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21 },
   buttons: {

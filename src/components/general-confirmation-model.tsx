@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { CustomImage } from './custom-image';
+import { Dialog } from './dialog';
 import { faces } from './faces';
-import { Overlay } from './overlay';
 import { QZButton } from './qz-button';
 import { Text } from './text';
 
@@ -28,7 +28,7 @@ export type GeneralConfirmationModelProps = {
   secondaryBtnTextStyles?: StyleProp<TextStyle>;
 };
 
-const { colors, font_weights, tempConstant, typography } = AppTheme;
+const { colors, font_weights, typography } = AppTheme;
 
 /** Only its owner closes it: neither the backdrop nor Back does. */
 export function GeneralConfirmationModel({
@@ -50,71 +50,53 @@ export function GeneralConfirmationModel({
   secondaryBtnTextStyles,
 }: GeneralConfirmationModelProps) {
   return (
-    <Overlay visible={modalShown} animationType="fade" label={hideText ? undefined : title}>
-      <View style={styles.backdrop}>
-        <View style={[styles.card, containerStyles]}>
-          <CustomImage
-            source={AppImages.DEVICES_RED_LEFT}
-            resizeMode="contain"
-            style={styles.topDecoration}
+    <Dialog
+      visible={modalShown}
+      label={hideText ? undefined : title}
+      cardStyle={[styles.card, containerStyles]}
+    >
+      <CustomImage source={AppImages.DEVICES_RED_LEFT} resizeMode="contain" style={styles.topDecoration} />
+      <CustomImage
+        source={AppImages.DEVICES_GREEN_RIGHT}
+        resizeMode="contain"
+        style={styles.bottomDecoration}
+      />
+      {children}
+      {!hideText && (
+        <View style={styles.block}>
+          <Text role="heading" style={[styles.title, faces.bold, titleStyles]}>
+            {title}
+          </Text>
+          <Text style={[styles.description, descriptionStyles]}>{description}</Text>
+        </View>
+      )}
+      {!hideButtons && (
+        <View style={[styles.block, styles.buttons]}>
+          <QZButton
+            title={primaryButtonText}
+            onPress={onPrimaryBtnPress}
+            containerStyle={styles.block}
+            buttonStyles={styles.button}
+            titleStyles={primaryBtnTextStyles}
           />
-          <CustomImage
-            source={AppImages.DEVICES_GREEN_RIGHT}
-            resizeMode="contain"
-            style={styles.bottomDecoration}
-          />
-          {children}
-          {!hideText && (
-            <View style={styles.block}>
-              <Text role="heading" style={[styles.title, faces.bold, titleStyles]}>
-                {title}
-              </Text>
-              <Text style={[styles.description, descriptionStyles]}>{description}</Text>
-            </View>
-          )}
-          {!hideButtons && (
-            <View style={[styles.block, styles.buttons]}>
-              <QZButton
-                title={primaryButtonText}
-                onPress={onPrimaryBtnPress}
-                containerStyle={styles.block}
-                buttonStyles={styles.button}
-                titleStyles={primaryBtnTextStyles}
-              />
-              {!hideSecondaryButton && (
-                <QZButton
-                  type="outline"
-                  title={secondaryButtonText}
-                  onPress={onSecondaryBtnPress}
-                  containerStyle={styles.block}
-                  buttonStyles={[styles.button, styles.secondaryButton]}
-                  titleStyles={secondaryBtnTextStyles}
-                />
-              )}
-            </View>
+          {!hideSecondaryButton && (
+            <QZButton
+              type="outline"
+              title={secondaryButtonText}
+              onPress={onSecondaryBtnPress}
+              containerStyle={styles.block}
+              buttonStyles={[styles.button, styles.secondaryButton]}
+              titleStyles={secondaryBtnTextStyles}
+            />
           )}
         </View>
-      </View>
-    </Overlay>
+      )}
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: tempConstant.blackWithFiftyOpacity,
-  },
-  card: {
-    width: '80%',
-    alignItems: 'center',
-    paddingHorizontal: 28,
-    paddingVertical: 32,
-    borderRadius: 24,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-  },
+  card: { alignItems: 'center', paddingHorizontal: 28, paddingVertical: 32 },
   topDecoration: { position: 'absolute', top: 5, start: 0, width: 22.5, height: 50 },
   bottomDecoration: { position: 'absolute', bottom: 0, end: 0, width: 48, height: 48 },
   block: { alignSelf: 'stretch' },

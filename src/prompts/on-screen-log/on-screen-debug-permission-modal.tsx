@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
+import { Dialog } from '@/components/dialog';
 import { faces } from '@/components/faces';
-import { Overlay } from '@/components/overlay';
 import { QZButton } from '@/components/qz-button';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppTheme } from '@/constants/app-theme';
@@ -29,41 +29,38 @@ export function OnScreenDebugPermissionModal({ visible, closeDialog, enableOnScr
   }
 
   return (
-    <Overlay visible={visible} animationType="fade" label="Enter password" onRequestClose={close}>
-      <View style={styles.backdrop}>
-        <TextInput
-          secureTextEntry
-          autoCapitalize="none"
-          aria-label="Enter password"
-          placeholder="Enter password"
-          placeholderTextColor={colors.gray}
-          value={typed}
-          onChangeText={setTyped}
-          onSubmitEditing={handleEnterPress}
-          style={[styles.field, faces.regular]}
-        />
-        <QZButton title="Enter" onPress={handleEnterPress} containerStyle={styles.button} />
-        <QZButton title="Close" onPress={close} containerStyle={styles.button} />
-      </View>
-    </Overlay>
+    <Dialog
+      visible={visible}
+      label="Enter password"
+      onRequestClose={close}
+      backdropColor={tempConstant.blackOpacity70}
+      cardStyle={styles.card}
+    >
+      <TextInput
+        secureTextEntry
+        autoCapitalize="none"
+        aria-label="Enter password"
+        placeholder="Enter password"
+        placeholderTextColor={colors.gray}
+        value={typed}
+        onChangeText={setTyped}
+        onSubmitEditing={handleEnterPress}
+        style={[styles.field, faces.regular]}
+      />
+      <QZButton title="Enter" onPress={handleEnterPress} containerStyle={styles.button} />
+      <QZButton title="Close" onPress={close} containerStyle={styles.button} />
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    backgroundColor: tempConstant.blackOpacity70,
-  },
+  card: { width: '60%', gap: 10, borderRadius: 0, backgroundColor: colors.transparent },
   field: {
-    width: '60%',
     height: 48,
     paddingHorizontal: 16,
     borderRadius: 12,
     backgroundColor: colors.white,
     fontSize: typography.md,
   },
-  button: { width: '60%' },
+  button: { alignSelf: 'stretch' },
 });

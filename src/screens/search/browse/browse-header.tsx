@@ -1,9 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon';
 import { ImageBackground } from '@/components/image-background';
+import { useInsets } from '@/components/use-insets';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+
+/** Stays under the status bar, whose light text would vanish over the white cards. */
+export function StatusBarStrip() {
+  return <View style={[styles.strip, { height: useInsets().top }]} />;
+}
 
 export function BrowseHeader() {
   const hasTallNotch = ScreenDimensions.isIPhone14ProMaxSize(ScreenDimensions.getDimentions());
@@ -28,5 +34,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppTheme.colors.primary,
   },
+  strip: { position: 'absolute', top: 0, start: 0, end: 0, backgroundColor: AppTheme.colors.primary },
   belowTallNotch: { paddingTop: 55 },
 });

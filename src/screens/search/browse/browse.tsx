@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { useSearch } from '@/search/use-search';
 import { NoResults } from '../results/no-results';
 import { Results } from '../results/results';
-import { BrowseHeader } from './browse-header';
+import { BrowseHeader, StatusBarStrip } from './browse-header';
 import { useBrowse } from './use-browse';
 
 /** The Buy tab: the cars of the current search. */
@@ -15,7 +15,7 @@ export function Browse(props: ScreenProps<'browse'>) {
 
   return (
     <View style={styles.screen}>
-      <FocusAwareStatusBar barStyle={isConnected ? 'light-content' : 'dark-content'} />
+      <FocusAwareStatusBar barStyle="light-content" />
       {isConnected ? (
         <Results
           hits={listings.cars}
@@ -29,6 +29,7 @@ export function Browse(props: ScreenProps<'browse'>) {
       ) : (
         <NoResults reason="offline" onRefreshResultPressed={onReload} />
       )}
+      <StatusBarStrip />
     </View>
   );
 }
