@@ -316,6 +316,8 @@ journey(
     await phone.see(/App up to date/);
 
     await phone.tap('expand', 'link');
+    // For a second after a touch, the mouse is taken for that touch's echo.
+    await pause(1100);
     await phone.text('{"carId":10001}').click({ delay: 900 });
     await phone.see('Copied');
     assert.match(await phone.page.evaluate(() => navigator.clipboard.readText()), /Car opened.*10001/);
