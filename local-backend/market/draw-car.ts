@@ -15,6 +15,7 @@ export type Wishes = { model?: string; age?: number; tier?: Tier; status?: Statu
 const INSPECTION_ID_OFFSET = 40_000;
 const OLDEST_FINANCED_AGE = 9;
 const KM_PER_MILE = 1.609;
+const HIGHEST_KM = 300_000;
 
 /** How common a car of each age is, from this year's onwards. */
 const ageShares = [4, 8, 12, 14, 13, 11, 9, 7, 6, 4, 3, 2, 1.5, 1, 1, 0.5, 0.5];
@@ -31,19 +32,12 @@ const colourShares: Record<Colour, number> = {
   Burgundy: 3.5,
   Brown: 3,
   Green: 3,
-  Orange: 1.5,
-  Yellow: 0.5,
-  Purple: 1,
+  Orange: 0,
+  Yellow: 0,
+  Purple: 0,
 };
-const sportyColourShares = {
-  ...colourShares,
-  White: 12,
-  Red: 18,
-  Orange: 8,
-  Yellow: 10,
-  Purple: 4,
-  Brown: 0,
-};
+/** Nobody orders a family car or a van in these. */
+const boldColourShares = { ...colourShares, White: 14, Red: 16, Orange: 8, Yellow: 8, Purple: 4, Brown: 0 };
 
 /** A believable car, always the same for the same id and day. */
 export function drawCar(id: number, region: Region, today: number, wishes: Wishes = {}): Car {
@@ -109,8 +103,9 @@ function drawMachine(random: Random, known: { model: Model; age: number; region:
     american: model.imported && !isNew ? 30 : 0,
     other: isNew ? 0 : 3,
   });
-  const kmPerYear = random.between(9000, 23_000) * (isSporty || model.newPrice > 400_000 ? 0.55 : 1);
-  const km = isNew ? random.whole(10, 60) : Math.min(kmPerYear * (age + 0.4), 290_000);
+  const mostKmPerYear = Math.min(23_000, HIGHEST_KM / (age + 1));
+  const kmPerYear = random.between(9000, mostKmPerYear) * (isSporty || model.newPrice > 400_000 ? 0.55 : 1);
+  const km = isNew ? random.whole(10, 60) : kmPerYear * (age + 0.4);
   const odometer = specs === 'american' ? km / KM_PER_MILE : km;
 
   const wear = isNew ? 1 : 0.92 * model.keeps ** age * (1.06 - kmPerYear / 250_000);
@@ -124,7 +119,7 @@ function drawMachine(random: Random, known: { model: Model; age: number; region:
     trim: model.trims[(trimLevel - 1) as 0 | 1 | 2],
     trimLevel,
     bodyType: model.bodyType,
-    colour: random.weighted(isSporty ? sportyColourShares : colourShares),
+    colour: random.weighted(isSporty || model.bodyType === 'hatchback' ? boldColourShares : colourShares),
     fuel: model.fuel,
     transmission: model.manual && trimLevel === 1 ? 'Manual' : 'Automatic',
     seats: model.seats,

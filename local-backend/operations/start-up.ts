@@ -6,9 +6,16 @@ import type { Region } from '../../src/platform/default-settings.ts';
 import { pagePaths } from '../page-paths.ts';
 import { type BannerName, bannerNames, picturePaths } from '../picture-paths.ts';
 import { appConfigOf } from '../views/app-config.ts';
+import { wording } from '../wording.ts';
 import { done, get, id, inField, inHeader, post, succeeded } from './operation.ts';
 
 const languageIds = { en: 1, ar: 2 };
+
+/** In Arabic the app's own table leaves the first in English, and names the wrong holiday in the second. */
+const corrections = {
+  month_short_text: wording('mo', 'شهر'),
+  ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
+};
 
 const bannerLinks: Record<BannerName, (region: Region) => string> = {
   'great-prices': (region) => `${pagePaths.listings(region)}/search?great_deal=1`,
@@ -26,7 +33,7 @@ export const startUpOperations = [
   get(
     Endpoints.GET_TRANSLATIONS,
     { credential: inField('token') },
-    (): TranslationsReply => ({ translations: SupplementTranslations }),
+    (): TranslationsReply => ({ translations: { ...SupplementTranslations, ...corrections } }),
   ),
 
   get(Endpoints.GET_CAROUSEL_DATA, { credential: inHeader('secretkey') }, ({ origin, region, language }) =>

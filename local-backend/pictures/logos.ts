@@ -32,18 +32,18 @@ export const fromStart = (language: Language, width: number) =>
 /** On a white lozenge, because it lies on a pale strip in the list and on a dark bar on the car's page. */
 export function tierLogo(tier: TierName, look: 'live' | 'sold', language: Language) {
   const { name, emblem, colour } = tiers[tier];
-  const width = tier === 'mercanta' ? 280 : 388;
+  // The app gives the dealers' logo a narrower box, which has room for the name alone.
+  const hasEmblem = tier !== 'mercanta';
+  const [width, start, end] = hasEmblem ? [388, 102, 22] : [280, 14, 14];
   const { at } = fromStart(language, width);
-  const [emblemSize, size] = tier === 'mercanta' ? [50, 50] : [72, 66];
-  const start = emblemSize + (tier === 'mercanta' ? 24 : 30);
-  const maxWidth = width - start - 22;
+  const maxWidth = width - start - end;
   return svg(
     width,
     96,
     rect(0, 0, width, 96, white, 48),
-    symbol(emblem, at(start - emblemSize / 2 - 6), 48, emblemSize, look === 'sold' ? grey : colour),
+    hasEmblem ? symbol(emblem, at(60), 48, 72, look === 'sold' ? grey : colour) : '',
     text(name[language], at(start + maxWidth / 2), 48, {
-      size,
+      size: 66,
       colour: look === 'sold' ? grey : navy,
       anchor: 0.5,
       maxWidth,
