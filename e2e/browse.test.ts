@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { defaultSettings } from '../src/platform/default-settings.ts';
 import { eventually, journey } from './support/journey.ts';
+import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
 const SEARCH = '1/indexes';
@@ -63,18 +63,8 @@ async function scrollToFailure(phone: Phone) {
 
 /** Scrolls down and compares the cars that come by with the search service's own order. */
 async function assertListsInOrder(phone: Phone, count: number, countryId = 1) {
-  const filters = `used_car = 1 AND country_id=${countryId}`;
-  const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', '');
-  const reply = await fetch(`${phone.backend.origin}${SEARCH}/*/queries`, {
-    method: 'POST',
-    headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
-    body: JSON.stringify({
-      requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage: count + PAGE_SIZE }],
-    }),
-  });
-  const { results } = (await reply.json()) as { results: [{ hits: { carID: number }[] }] };
-
-  const order = results[0].hits.map(({ carID }) => carID);
+  const cars = await findCars(phone, `used_car = 1 AND country_id=${countryId}`, count + PAGE_SIZE);
+  const order = cars.map(({ carID }) => carID);
 
   let reached = 0;
   await scrollUntil(phone, async () => {
@@ -172,21 +162,41 @@ journey('a search without cars can be reset, and pulling down resets one too', a
 journey("without a connection the offline view takes the list's place, until there is one", async (phone) => {
   await openBuy(phone);
 
+  await phone.page.waitForLoadState('networkidle');
   await phone.setOffline(true);
-  await phone.backend.fault({ path: SEARCH, status: 503 });
+  await phone.page.context().setOffline(true);
   await scrollUntil(phone, async () => {
     // Whatever else the app was still sending raises the request layer's own alert.
     if (await phone.text('Connection error').isVisible()) await phone.tap('Ok');
     return phone.text(OFFLINE).isVisible();
   });
   assert.equal(await cards(phone).count(), 0);
+  const picture = phone.page.locator('img[src*="no-results"]');
+  await eventually(async () =>
+    assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)),
+  );
 
   await phone.setOffline(false);
-  await phone.backend.clearFaults();
+  await phone.page.context().setOffline(false);
   await phone.tap('Try again');
   await cards(phone).first().waitFor();
   await assertListsInOrder(phone, PAGE_SIZE + 1);
 });
+
+journey(
+  'on a narrow phone no price is cut short',
+  { viewport: { width: 320, height: 640 } },
+  async (phone) => {
+    await openBuy(phone);
+    await followLink(phone, 'uae/used-cars/bentley?minEMI=0.5');
+    await phone.see(/^Bentley /);
+
+    const prices = await phone.text(/^AED [\d,]+$/).all();
+    assert.ok(prices.length > 0);
+    for (const price of prices)
+      assert.ok(await price.evaluate((text) => text.scrollWidth <= text.clientWidth));
+  },
+);
 
 journey('in Arabic a card is in Arabic and reads from the right', async (phone) => {
   await openBuy(phone, { language: 'ar' });

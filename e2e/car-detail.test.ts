@@ -211,7 +211,11 @@ journey('a sold car is grey and offers nothing but the other cars', async (phone
 journey('a link with only the ids gets the whole car from its record', async (phone) => {
   await phone.start();
   const car = await findCar(phone, IN_UAE);
+  await phone.backend.fault({ path: RECORD, delayMs: 1500 });
   await phone.openRoute('CarDetail', { ids: `${car.inspectionID}-${car.carID}` });
+
+  await phone.see(`#${car.inspectionID}`);
+  assert.equal(await phone.text(/^(0 km|AED 0)$/).count(), 0);
 
   await phone.role('heading', titleOf(car)).waitFor();
   await phone.see(`AED ${withCommas(car.salePrice)}`);

@@ -3,14 +3,19 @@ import { defaultSettings } from '../../src/platform/default-settings.ts';
 import type { ListingHit } from '../../src/search/listing-hit.ts';
 import type { Phone } from './phone.ts';
 
-/** The first car that the search service finds for these filters. */
-export async function findCar(phone: Phone, filters: string): Promise<ListingHit> {
+/** The first cars that the search service finds for these filters. */
+export async function findCars(phone: Phone, filters: string, hitsPerPage: number): Promise<ListingHit[]> {
   const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', '');
   const reply = await fetch(`${phone.backend.origin}1/indexes/*/queries`, {
     method: 'POST',
     headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
-    body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage: 1 }] }),
+    body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage }] }),
   });
   const { results } = (await reply.json()) as { results?: [{ hits: ListingHit[] }] };
-  return results?.[0].hits[0] ?? assert.fail(`No car with ${filters}`);
+  return results?.[0].hits ?? [];
+}
+
+export async function findCar(phone: Phone, filters: string): Promise<ListingHit> {
+  const [car] = await findCars(phone, filters, 1);
+  return car ?? assert.fail(`No car with ${filters}`);
 }

@@ -20,7 +20,7 @@ export type SearchQuery = {
 export type SearchReply<Hit> = { hits: Hit[]; nbHits?: number; nbPages: number };
 
 export type SearchClient = {
-  /** One reply for each query, or a failure. `identifier` names the caller in the service's logs. */
+  /** One reply for each query, without empty hits, or a failure. `identifier` names the caller in the service's logs. */
   search<Hit>(queries: SearchQuery[], identifier: string): Promise<SearchReply<Hit>[]>;
   clearCache(): void;
 };
@@ -38,7 +38,8 @@ function ownHost() {
   };
 }
 
-const hasHits = (reply: unknown) => Array.isArray((reply as { hits?: unknown } | null)?.hits);
+const hasHits = <Hit>(reply: unknown): reply is SearchReply<Hit> =>
+  Array.isArray((reply as { hits?: unknown } | null)?.hits);
 
 export function createSearchClient({ appId, apiKey, userAgent, referer }: SearchClientOptions): SearchClient {
   const client = liteClient(appId, apiKey, {
@@ -53,7 +54,9 @@ export function createSearchClient({ appId, apiKey, userAgent, referer }: Search
       const headers = { 'X-Custom-Identifier': identifier };
       const results: unknown[] | undefined = (await client.search({ requests: queries }, { headers }))
         ?.results;
-      if (results?.length === queries.length && results.every(hasHits)) return results as SearchReply<Hit>[];
+      if (results?.length === queries.length && results.every(hasHits<Hit>)) {
+        return results.map((reply) => ({ ...reply, hits: reply.hits.filter(Boolean) }));
+      }
 
       // Kept in the cache, the broken reply would answer every retry.
       await client.clearCache();

@@ -10,6 +10,8 @@ import type { ListingHit } from './listing-hit';
 import { SearchFilters } from './search-filters';
 
 const QUERIES = '1/indexes';
+// The market's cars are as old in every year.
+const YEAR = new Date().getFullYear();
 const backend = useLocalBackend();
 
 let search: AlgoliaManager;
@@ -17,7 +19,7 @@ let search: AlgoliaManager;
 async function startIn(region: 'uae' | 'ksa') {
   Object.assign(settings, { region, countryId: region === 'uae' ? '1' : '2' });
   const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY } = settings;
-  FirebaseManager.sharedInstance.remoteConfig = { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, max_year: 2025 };
+  FirebaseManager.sharedInstance.remoteConfig = { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, max_year: YEAR };
   search = new AlgoliaManager();
   await search.initialize();
   search.initializeDefaultValuesFromRemoteConfig();
@@ -75,24 +77,26 @@ describe('the filters', () => {
     },
     {
       name: 'ranges that are open at the top',
-      chosen: { yearMinValue: 2018, mileageMinValue: 50000, priceMinValue: 150000 },
-      query: { filters: 'used_car = 1 AND year:2018 TO 2025 AND mileage>=50000 AND salePrice>=150000' },
-      matches: (car) => between(car.year, 2018, 2025) && car.mileage >= 50000 && car.salePrice >= 150000,
+      chosen: { yearMinValue: YEAR - 7, mileageMinValue: 50000, priceMinValue: 150000 },
+      query: {
+        filters: `used_car = 1 AND year:${YEAR - 7} TO ${YEAR} AND mileage>=50000 AND salePrice>=150000`,
+      },
+      matches: (car) => car.year >= YEAR - 7 && car.mileage >= 50000 && car.salePrice >= 150000,
     },
     {
       name: 'nearly new cars',
       chosen: {
-        yearMinValue: 2023,
+        yearMinValue: YEAR - 2,
         mileageMaxValue: 50000,
         badges: ['topCondition'],
         features: ['serviceContract:1', 'manufacturerWarranty:1'],
       },
       query: {
-        filters: 'used_car = 1 AND year:2023 TO 2025 AND mileage:0 TO 50000 AND top_condition=1',
+        filters: `used_car = 1 AND year:${YEAR - 2} TO ${YEAR} AND mileage:0 TO 50000 AND top_condition=1`,
         facetFilters: ['manufacturerWarranty:1', 'serviceContract:1'],
       },
       matches: (car) =>
-        between(car.year, 2023, 2025) &&
+        car.year >= YEAR - 2 &&
         car.mileage <= 50000 &&
         car.top_condition &&
         car.manufacturerWarranty &&
@@ -141,36 +145,36 @@ describe('the filters', () => {
     {
       name: 'facets and features',
       chosen: {
-        carOptions: ['3'],
+        carOptions: ['2', '3'],
         bodyTypes: ['suv', 'pick-up'],
-        colors: ['Black', 'White'],
+        colors: ['Black', 'White', 'Grey'],
         transmissionType: 'transmission_1',
         features: ['GPS=1', 'roofType:Sunroof', 'seats>=7'],
         sellerType: '2',
-        currentCityId: ['3', '6'],
+        currentCityId: ['3', '1'],
       },
       query: {
         facetFilters: [
-          ['carOption:3'],
+          ['carOption:2', 'carOption:3'],
           ['bodyType:suv', 'bodyType:pick-up'],
-          ['colorPaint:Black', 'colorPaint:White'],
+          ['colorPaint:Black', 'colorPaint:White', 'colorPaint:Grey'],
           'transmissionType:Automatic',
           'roofType:Sunroof',
           'dealer_category:certified_pre_owned',
-          ['city:3', 'city:6'],
+          ['city:3', 'city:1'],
         ],
         numericFilters: ['GPS=1', 'seats>=7', 'country_id=1'],
       },
       matches: (car) =>
-        car.carOption === '3' &&
+        ['2', '3'].includes(car.carOption) &&
         ['suv', 'pick-up'].includes(car.bodyType) &&
-        ['Black', 'White'].includes(car.colorPaint) &&
+        ['Black', 'White', 'Grey'].includes(car.colorPaint) &&
         car.transmissionType === 'Automatic' &&
         car.GPS &&
         car.roofType === 'Sunroof' &&
         Number(car.seats) >= 7 &&
         car.dealer_category === 'certified_pre_owned' &&
-        [3, 6].includes(car.city),
+        [3, 1].includes(car.city),
     },
     {
       name: 'private sellers in Riyadh, with either code for GCC specifications',
@@ -195,9 +199,9 @@ describe('the filters', () => {
     },
     {
       name: 'names with hyphens',
-      chosen: { makeModelTags: ['mercedes-benz e-class', 'bmw 3-series'] },
-      query: { tagFilters: [['mercedes benz e-class', 'bmw 3 series'], []] },
-      matches: (car) => /^(Mercedes-Benz E.Class|BMW 3.Series)$/.test(`${car.make} ${car.model}`),
+      chosen: { makeModelTags: ['mercedes-e-class', 'bmw 3-series'] },
+      query: { tagFilters: [['mercedes e-class', 'bmw 3 series'], []] },
+      matches: (car) => ['E-Class', '3 Series'].includes(car.model),
     },
     {
       name: 'nearly everything at once',
@@ -205,24 +209,23 @@ describe('the filters', () => {
         isFinanceSelected: true,
         emiSelectedMinValue: 1.5,
         emiSelectedMaxValue: 4,
-        yearMinValue: 2015,
-        yearMaxValue: 2022,
+        yearMinValue: YEAR - 10,
+        yearMaxValue: YEAR - 1,
         mileageMaxValue: 100000,
         badges: ['negotiable', 'topCondition'],
-        fuelType: ['Hybrid', 'Electric'],
+        fuelType: ['Petrol', 'Electric'],
         priceGuidanceBadge: ['greatDeal'],
         hasPriceGuidance: 0,
       },
       query: {
-        filters:
-          'used_car = 1 AND  monthly_price>1500 AND monthly_price<=4000 AND cashOnly = 0 AND year:2015 TO 2022 AND mileage:0 TO 100000 AND negotiable=1 OR (top_condition=1) AND fuelType:Hybrid OR fuelType:Electric AND (great_deal=1 OR hasPriceGuidance=0)',
+        filters: `used_car = 1 AND  monthly_price>1500 AND monthly_price<=4000 AND cashOnly = 0 AND year:${YEAR - 10} TO ${YEAR - 1} AND mileage:0 TO 100000 AND negotiable=1 OR (top_condition=1) AND fuelType:Petrol OR fuelType:Electric AND (great_deal=1 OR hasPriceGuidance=0)`,
       },
       matches: (car) =>
         isFinanced(car, 1500, 4000) &&
-        between(car.year, 2015, 2022) &&
+        between(car.year, YEAR - 10, YEAR - 1) &&
         car.mileage <= 100000 &&
         (car.negotiable || car.top_condition) &&
-        isGreen(car) &&
+        ['Petrol', 'Electric'].includes(car.fuelType) &&
         (car.great_deal || !car.hasPriceGuidance),
     },
     {
@@ -252,7 +255,7 @@ describe('the filters', () => {
       tagFilters: [[], []],
       ...query,
     });
-    expect(market.length).toBeGreaterThan(300);
+    expect(expected.length).toBeGreaterThan(0);
     expect(idsOf(firstPage)).toEqual(idsOf(expected.slice(0, 14)));
     expect(search.nPages).toBe(Math.ceil(expected.length / 14));
     expect((await search.makeRequestForFiltersCount(search)).nbHits).toBe(expected.length);
@@ -371,6 +374,13 @@ describe('the queries', () => {
       expect(await search.makeRequest(1)).toHaveLength(14);
     },
   );
+
+  test('pass over the empty entries of a reply', async () => {
+    const results = [{ hits: [null, { carID: 7 }], nbPages: 1 }];
+    await backend.fault({ path: QUERIES, times: 1, status: 200, body: { results } });
+
+    expect(await search.makeRequest(0)).toEqual([{ carID: 7 }]);
+  });
 
   test('of an earlier search leave the page count of the new one alone', async () => {
     await backend.fault({ path: QUERIES, delayMs: 400, times: 1 });

@@ -153,8 +153,7 @@ export class AlgoliaManager extends SearchState {
       hitsPerPage: MAX_CARS_BY_ID,
       typoTolerance: TYPO_TOLERANCE,
     });
-    const cars = hits.filter(Boolean);
-    return origin === 'FavoriteCars' ? cars : inOrderOf(ids, cars);
+    return origin === 'FavoriteCars' ? hits : inOrderOf(ids, hits);
   }
 
   getListingObjectWithCarIds(ids: CarIds, origin?: RequestOrigin, operation?: RequestOperation) {

@@ -7,7 +7,7 @@ import { CustomTopHeader, DetailHeader } from './detail-header';
 import { DetailPlaceholder } from './detail-placeholder';
 import { CarDetailInfo } from './info/car-detail-info';
 import { ImagesSection } from './photos/images-section';
-import { getKnownCar } from './rules';
+import { initializeData } from './rules';
 import { SoldStrip } from './sold-strip';
 import { useCarDetail } from './use-car-detail';
 
@@ -15,32 +15,33 @@ const { colors } = AppTheme;
 
 /** A link may hand the open screen another car. That one gets a fresh page, with nothing of the last. */
 export function CarDetail(props: ScreenProps<'car_detail'>) {
-  return <CarPage key={getKnownCar(props.route.params ?? {}).inspectionID} {...props} />;
+  return <CarPage key={initializeData(props.route.params ?? {}).inspectionID} {...props} />;
 }
 
 function CarPage(props: ScreenProps<'car_detail'>) {
   const { navigation, route } = props;
   const page = useCarDetail(props);
-  const { car, record, texts, isSold, isLoading } = page;
+  const { algoliaData, carDetailData, textGenerator, isCarSold, isLoading } = page;
 
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <DetailHeader
-        isTitleBar={page.hasTitleBar}
-        texts={texts}
-        photo={car.photo ?? record?.car?.info?.profilePic}
-        isSold={isSold}
+        secondaryHeader={page.secondaryHeader}
+        headerUpperTitle={textGenerator.headerUpperPartText()}
+        headerLowerTitle={textGenerator.headerLowerPartText()}
+        photo={algoliaData.photo ?? carDetailData?.car?.info?.profilePic}
+        isCarSold={isCarSold}
         onBack={navigation.goBack}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={100}
-        onScroll={page.onScroll}
+        onScroll={page.toggleHeader}
         refreshControl={
-          isSold ? undefined : (
+          isCarSold ? undefined : (
             <RefreshControl
-              refreshing={page.isRefreshing}
+              refreshing={page.refreshing}
               onRefresh={page.onReload}
               tintColor={colors.primary_500}
             />
@@ -49,18 +50,24 @@ function CarPage(props: ScreenProps<'car_detail'>) {
       >
         <CustomTopHeader />
         <ImagesSection
-          car={car}
+          carData={algoliaData}
           listing={route.params?.data}
-          record={record}
+          carDetailData={carDetailData}
           isLoading={isLoading}
-          isSold={isSold}
+          isCarSold={isCarSold}
           isDeepLinked={Boolean(route.params?.ids)}
-          onFavoriteChange={page.onFavoriteChange}
+          refreshListing={page.refreshListing}
         />
-        <CarDetailInfo car={car} record={record} texts={texts} isLoading={isLoading} isSold={isSold} />
+        <CarDetailInfo
+          algoliaData={algoliaData}
+          carDetailData={carDetailData}
+          textGeneratorInstance={textGenerator}
+          isLoading={isLoading}
+          isCarSold={isCarSold}
+        />
         {isLoading && <DetailPlaceholder />}
       </ScrollView>
-      {isSold && <SoldStrip onBrowseMoreCars={page.onBrowseMoreCars} />}
+      {isCarSold && <SoldStrip onBrowseMoreCars={page.onBrowseMoreCarsPressed} />}
     </View>
   );
 }

@@ -13,13 +13,13 @@ import { ScreenDimensions } from '@/constants/dimensions';
 import { isIOS } from '@/helpers/system';
 import { CarPhoto } from './photos/car-photo';
 import { getThumbnailUrl } from './photos/rules';
-import type { DetailTexts } from './text-generator';
 
 type DetailHeaderProps = {
-  isTitleBar: boolean;
-  texts: DetailTexts;
+  secondaryHeader: boolean;
+  headerUpperTitle: string;
+  headerLowerTitle: string;
   photo: string | undefined;
-  isSold: boolean;
+  isCarSold: boolean;
   onBack: () => void;
 };
 
@@ -31,15 +31,22 @@ const BUTTON = isIOS()
   : { width: 32, height: 32, backgroundColor: colors.black_400 };
 
 /** The way back: a round button over the photos, and a bar with the car's name once those have scrolled away. */
-export function DetailHeader({ isTitleBar, texts, photo, isSold, onBack }: DetailHeaderProps) {
+export function DetailHeader({
+  secondaryHeader,
+  headerUpperTitle,
+  headerLowerTitle,
+  photo,
+  isCarSold,
+  onBack,
+}: DetailHeaderProps) {
   const { top } = useInsets();
   const label = useTranslation('go_back');
-  const { progress, isShown } = usePresence(isTitleBar, SLIDE_MS);
+  const { progress, isShown } = usePresence(secondaryHeader, SLIDE_MS);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-BAR_HEIGHT, 0] });
 
   return (
     <>
-      {!isTitleBar && (
+      {!secondaryHeader && (
         <PressArea aria-label={label} hitSlop={8} onPress={onBack} style={[styles.button, { top: top + 12 }]}>
           <Icon source={AppIcons.IC_WHITE_BACK_ARROW} size={20} />
         </PressArea>
@@ -48,11 +55,8 @@ export function DetailHeader({ isTitleBar, texts, photo, isSold, onBack }: Detai
         <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
           <PressArea aria-label={label} onPress={onBack} style={styles.row}>
             <Icon source={AppIcons.IC_BACK_WHITE_ARROW} size={20} />
-            <Thumbnail photo={photo} isSold={isSold} />
-            <MultiLineHeader
-              upperLineText={texts.headerUpperPartText()}
-              lowerLineText={texts.headerLowerPartText()}
-            />
+            <Thumbnail photo={photo} isCarSold={isCarSold} />
+            <MultiLineHeader upperLineText={headerUpperTitle} lowerLineText={headerLowerTitle} />
           </PressArea>
         </Animated.View>
       )}
@@ -60,11 +64,13 @@ export function DetailHeader({ isTitleBar, texts, photo, isSold, onBack }: Detai
   );
 }
 
-function Thumbnail({ photo, isSold }: Pick<DetailHeaderProps, 'photo' | 'isSold'>) {
+function Thumbnail({ photo, isCarSold }: Pick<DetailHeaderProps, 'photo' | 'isCarSold'>) {
   return (
     <View style={styles.thumbnail}>
-      <CarPhoto url={photo && getThumbnailUrl(photo, isSold)} isUrgent />
-      {isSold && <Icon avoidTransform source={AppImages.SOLD_ON_DETAIL_IMAGE_TAG} size={37.5} height={30} />}
+      <CarPhoto url={photo && getThumbnailUrl(photo, isCarSold)} isUrgent />
+      {isCarSold && (
+        <Icon avoidTransform source={AppImages.SOLD_ON_DETAIL_IMAGE_TAG} size={37.5} height={30} />
+      )}
     </View>
   );
 }

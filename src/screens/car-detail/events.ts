@@ -15,7 +15,7 @@ import type { CarDetailResponse } from '@/network/car-detail';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from './rules';
 
-export function logCarOpened(car: KnownCar, source: string) {
+export function logEvents(car: KnownCar, source: string) {
   const analytics = AnalyticsManager.sharedInstance;
   analytics.logFirebaseEvent(Events.CAR_DETAIL_SCREEN_VIEW_EVENT, {
     ...describeWayHere(source),

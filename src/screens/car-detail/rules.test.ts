@@ -1,15 +1,23 @@
-import { getKnownCar, isRecord, showsTitleBar } from './rules';
+import { initializeData, isRecord, showsTitleBar } from './rules';
 
 test.each([
   [{ ids: '123-456', make: 'toyota', model: 'camry', year: '2020' }, [123, 456, 'Toyota', 'Camry', 2020]],
   [{ ids: '123' }, [123, 0, '', '', 0]],
 ])('the link %j names the car %j', (params, [inspectionID, carID, displayMake, displayModel, year]) => {
-  expect(getKnownCar(params)).toEqual({ inspectionID, carID, displayMake, displayModel, year });
+  expect(initializeData(params)).toEqual({ inspectionID, carID, displayMake, displayModel, year });
 });
 
-test('only a reply with a car is a record', () => {
-  const replies = [{ car: {} }, { message: 'Gone' }, ['error'], '<html>', null];
-  expect(replies.filter(isRecord)).toEqual([{ car: {} }]);
+test('only a reply that describes a car is a record', () => {
+  const replies = [
+    { car: { info: {} } },
+    { car: {} },
+    { car: 'none' },
+    { message: 'Gone' },
+    ['error'],
+    '<html>',
+    null,
+  ];
+  expect(replies.filter(isRecord)).toEqual([{ car: { info: {} } }]);
 });
 
 test('the title bar comes at 200 points', () => {

@@ -8,7 +8,7 @@ export type KnownCar = Partial<ListingHit>;
 
 const TITLE_BAR_OFFSET = 200;
 
-export function getKnownCar({ data, ids, make, model, year }: CarDetailParams): KnownCar {
+export function initializeData({ data, ids, make, model, year }: CarDetailParams): KnownCar {
   if (!ids) return { ...data };
   const [inspectionID, carID] = ids.split('-');
   return {
@@ -25,9 +25,9 @@ export function isKnownByMoreThanIds(car: KnownCar) {
   return Object.keys(car).length > 2;
 }
 
-/** A successful reply may still be a text, an error list or a message without a car. */
+/** A successful reply may still be a text, an error list or a message without a car's facts. */
 export function isRecord(reply: unknown): reply is CarDetailResponse {
-  return Boolean((reply as CarDetailResponse | null | undefined)?.car);
+  return Boolean((reply as CarDetailResponse | null | undefined)?.car?.info);
 }
 
 export function showsTitleBar(scrollOffset: number) {

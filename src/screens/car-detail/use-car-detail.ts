@@ -12,8 +12,8 @@ import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { addToRecentCars, addToSeenCars } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
 import { createCarInfoObject, createCarInfoObjectForAlgolia } from './car-info-object';
-import { logCarOpened } from './events';
-import { getKnownCar, showsTitleBar } from './rules';
+import { logEvents } from './events';
+import { initializeData, showsTitleBar } from './rules';
 import { detailScreenTextGenerator } from './text-generator';
 import { useCarRecord } from './use-car-record';
 
@@ -21,45 +21,47 @@ const { deepLink, sellerPortal } = AnalyticsEventNames.DETAIL_SOURCE_HASH;
 
 export function useCarDetail({ navigation, route: { params = {} } }: ScreenProps<'car_detail'>) {
   const dispatch = useAppDispatch();
-  const car = getKnownCar(params);
+  const algoliaData = initializeData(params);
   const source = params.source ?? deepLink;
-  const { record, isLoading, isRefreshing, reload } = useCarRecord(car, source);
-  const [hasTitleBar, setHasTitleBar] = useState(false);
+  const { carDetailData, isLoading, refreshing, onReload } = useCarRecord(algoliaData, source);
+  const [secondaryHeader, setSecondaryHeader] = useState(false);
 
   // The summaries are worded here; this words them again when the record brings texts of its own.
   useTranslate();
-  const summary = record ? createCarInfoObject(record) : createCarInfoObjectForAlgolia(car);
+  const summary = carDetailData
+    ? createCarInfoObject(carDetailData)
+    : createCarInfoObjectForAlgolia(algoliaData);
 
-  const rememberVisit = useEffectEvent(() => {
+  const initialActions = useEffectEvent(() => {
     void incrementAdDetailView();
-    logCarOpened(car, source);
-    if (!car.carID) return;
+    logEvents(algoliaData, source);
+    if (!algoliaData.carID) return;
     const isFromLink = !params.data;
-    void dispatch(addToRecentCars(car.carID, params.data, isFromLink));
-    void dispatch(addToSeenCars(car.carID));
+    void dispatch(addToRecentCars(algoliaData.carID, params.data, isFromLink));
+    void dispatch(addToSeenCars(algoliaData.carID));
   });
-  useEffect(() => rememberVisit(), []);
+  useEffect(() => initialActions(), []);
 
   return {
-    car,
-    record,
-    texts: detailScreenTextGenerator(summary),
-    isSold: checkSoldCar(record),
+    algoliaData,
+    carDetailData,
+    textGenerator: detailScreenTextGenerator(summary),
+    isCarSold: checkSoldCar(carDetailData),
     isLoading,
-    isRefreshing,
-    hasTitleBar,
-    onReload: reload,
+    refreshing,
+    secondaryHeader,
+    onReload,
 
-    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      setHasTitleBar(showsTitleBar(event.nativeEvent.contentOffset.y));
+    toggleHeader(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      setSecondaryHeader(showsTitleBar(event.nativeEvent.contentOffset.y));
     },
 
-    onFavoriteChange() {
+    refreshListing() {
       params.refresh?.();
       void storage.set(AppConstants.isFavouriteRefresh, '1');
     },
 
-    onBrowseMoreCars() {
+    onBrowseMoreCarsPressed() {
       if (source === sellerPortal) return navigation.goBack();
       navigation.popToTop();
       NavigationService.navigate(appScreens.filter_label_4);

@@ -12,12 +12,12 @@ type Load =
   | { status: 'opening' | 'refreshing' | 'failed'; record?: undefined }
   | { status: 'shown'; record: CarDetailResponse };
 
-/** Loads the car's record when the page opens, and anew at each `reload`. */
+/** Loads the car's record when the page opens, and anew at each `onReload`. */
 export function useCarRecord(car: KnownCar, source: string) {
   const [{ status, record }, setLoad] = useState<Load>({ status: 'opening' });
   const latest = useLatest();
 
-  async function load(isCurrent: () => boolean, phone?: string) {
+  async function fetchCarData(isCurrent: () => boolean, phone?: string) {
     // The request layer has reported a failure; the page goes on with what the list knew.
     const reply = await ApiService.sharedInstance
       .getCarDetailOverview(car.inspectionID ?? 0, phone)
@@ -31,18 +31,18 @@ export function useCarRecord(car: KnownCar, source: string) {
   }
 
   // The first request does not wait for the device's storage, so it goes without the buyer's phone.
-  const open = useEffectEvent(() => load(latest.begin()));
+  const open = useEffectEvent(() => fetchCarData(latest.begin()));
   useEffect(() => void open(), []);
 
-  async function reload() {
+  async function onReload() {
     setLoad({ status: 'refreshing' });
-    await load(latest.begin(), await storage.get(AppConstants.kUserDefaultsPhoneNumberKey));
+    await fetchCarData(latest.begin(), await storage.get(AppConstants.kUserDefaultsPhoneNumberKey));
   }
 
   return {
-    record,
+    carDetailData: record,
     isLoading: status === 'opening' || status === 'refreshing',
-    isRefreshing: status === 'refreshing',
-    reload,
+    refreshing: status === 'refreshing',
+    onReload,
   };
 }

@@ -7,8 +7,8 @@ import { CarDetailInfoStyles as shared } from './styles';
 
 const { colors, styleConstants } = AppTheme;
 
-export function BadgesList({ record }: { record: CarDetailResponse }) {
-  const badges = createBadgesArray(record);
+export function BadgesList({ carDetailData }: { carDetailData: CarDetailResponse }) {
+  const badges = createBadgesArray(carDetailData);
   if (badges.length === 0) return null;
 
   return (

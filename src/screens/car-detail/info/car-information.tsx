@@ -7,34 +7,39 @@ import { Text } from '@/components/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
-import type { Id } from '@/network/wire';
+import type { CarDetailResponse } from '@/network/car-detail';
+import { isKnownByMoreThanIds, type KnownCar } from '../rules';
 import type { DetailTexts } from '../text-generator';
 import { CarDetailInfoStyles as shared } from './styles';
 
-type CarInformationProps = {
-  texts: DetailTexts;
-  inspectionId: Id;
-  isReady: boolean;
-  hasLocation: boolean;
-  isSold: boolean;
+export type CarInformationProps = {
+  algoliaData: KnownCar;
+  carDetailData: CarDetailResponse | undefined;
+  textGeneratorInstance: DetailTexts;
+  isLoading: boolean;
+  isCarSold: boolean;
 };
 
 const { colors, tempConstant, typography } = AppTheme;
 
-export function CarInformation({ texts, inspectionId, isReady, hasLocation, isSold }: CarInformationProps) {
-  const color = isSold ? tempConstant.kNewSilverColor : colors.black;
+export function CarInformation(props: CarInformationProps) {
+  const { algoliaData, carDetailData, textGeneratorInstance: texts, isLoading, isCarSold } = props;
+  const inspectionId = algoliaData.inspectionID || carDetailData?.car?.inspectionId || 0;
+  // A link names no mileage, and "0 km" would make the car a new one.
+  const hasMileage = carDetailData !== undefined || algoliaData.mileage !== undefined;
+  const color = isCarSold ? tempConstant.kNewSilverColor : colors.black;
 
   return (
     <>
       <View style={[shared.section, styles.lines]}>
-        {isReady ? (
+        {isKnownByMoreThanIds(algoliaData) || !isLoading ? (
           <>
-            <Text role="heading" style={[faces.medium, styles.title, isSold && styles.soldTitle]}>
+            <Text role="heading" style={[faces.medium, styles.title, isCarSold && styles.soldTitle]}>
               {texts.carInfo()}
             </Text>
             <View style={[shared.row, styles.facts]}>
               <Fact icon={AppIcons.IC_CALENDER_OUTLINE} text={texts.year()} color={color} />
-              <Fact icon={AppIcons.MILEAGE_ICON} text={texts.mileage()} color={color} />
+              {hasMileage && <Fact icon={AppIcons.MILEAGE_ICON} text={texts.mileage()} color={color} />}
               <Fact icon={AppIcons.IC_ID} text={`#${inspectionId}`} color={color} />
             </View>
           </>
@@ -44,7 +49,7 @@ export function CarInformation({ texts, inspectionId, isReady, hasLocation, isSo
             <Loader width={15} height={18} />
           </>
         )}
-        {hasLocation && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
+        {carDetailData && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
       </View>
       <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
     </>
@@ -52,6 +57,8 @@ export function CarInformation({ texts, inspectionId, isReady, hasLocation, isSo
 }
 
 function Fact({ icon, text, color }: { icon: ImageAsset; text: string; color: string }) {
+  if (!text.trim()) return null;
+
   return (
     <View style={[shared.row, styles.fact]}>
       <Icon avoidTransform source={icon} size={17} tintColor={color} />

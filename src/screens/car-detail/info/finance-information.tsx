@@ -22,7 +22,7 @@ const { colors, typography } = AppTheme;
 const ICON_SIZE = 20;
 const TEXT_INDENT = ICON_SIZE + 12;
 
-export function FinanceInformation({ record: { car } }: { record: CarDetailResponse }) {
+export function FinanceInformation({ carDetailData: { car } }: { carDetailData: CarDetailResponse }) {
   const translate = useTranslate();
   const monthly = car?.others?.monthly_price;
   const isSellerManaged = car?.info?.self_listing === 1;

@@ -8,16 +8,16 @@ import { AppTheme } from '@/constants/app-theme';
 import type { PriceText } from '@/network/wire';
 import { CarDetailInfoStyles as shared } from './styles';
 
-type PriceInformationProps = { price: PriceText; oldPrice: PriceText | undefined; isSold: boolean };
+type PriceInformationProps = { price: PriceText; oldPrice: PriceText | undefined; isCarSold: boolean };
 
 const { colors, typography } = AppTheme;
 
-export function PriceInformation({ price, oldPrice, isSold }: PriceInformationProps) {
+export function PriceInformation({ price, oldPrice, isCarSold }: PriceInformationProps) {
   return (
     <View style={styles.block}>
       <Icon source={AppImages.DEVICES_GREEN_RIGHT_COMPLETE} size={18} height={40} style={styles.ornament} />
       <View style={[shared.section, styles.lines]}>
-        <CurrencyText amountToShow={price} style={[faces.bold, styles.price, isSold && shared.sold]} />
+        <CurrencyText amountToShow={price} style={[faces.bold, styles.price, isCarSold && shared.sold]} />
         {!!oldPrice && <CurrencyText amountToShow={oldPrice} style={styles.oldPrice} />}
       </View>
       <VerticalDivider containerStyle={[shared.separator, styles.separator]} />

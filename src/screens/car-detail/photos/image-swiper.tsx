@@ -16,8 +16,9 @@ export function ImageSwiper({ car, names, firstPhotoMarks }: ImageSwiperProps) {
   const { width } = useWindowDimensions();
   const photoWord = useTranslation('photo');
   const [pageInView, setPageInView] = useState(0);
-  // The others wait for the first photo, which has the connection to itself.
-  const [reach, setReach] = useState(0);
+  const [hasFirstPhoto, setHasFirstPhoto] = useState(false);
+  // The first photo has the connection to itself, unless the user swipes on without it.
+  const reach = hasFirstPhoto || pageInView > 0 ? PAGES_KEPT_READY : 0;
 
   function drawPhoto(name: string, page: number) {
     const label = `${photoWord} ${page + 1}/${names.length}`;
@@ -29,7 +30,7 @@ export function ImageSwiper({ car, names, firstPhotoMarks }: ImageSwiperProps) {
           url={getPhotoUrl(name, isCarSold(car.is_sold))}
           quickUrl={getQuickPhotoUrl(name, car)}
           label={label}
-          onLoadEnd={() => setReach(PAGES_KEPT_READY)}
+          onLoadEnd={() => setHasFirstPhoto(true)}
         />
         {firstPhotoMarks}
       </>

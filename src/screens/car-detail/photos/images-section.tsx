@@ -18,51 +18,60 @@ import { PhotoMarks } from './photo-marks';
 import { getPhotoNames, getSoldPhotoUrl } from './rules';
 
 type ImagesSectionProps = {
-  car: KnownCar;
+  carData: KnownCar;
   /** The whole listing, where the page was opened with one. */
   listing: ListingHit | undefined;
-  record: CarDetailResponse | undefined;
+  carDetailData: CarDetailResponse | undefined;
   isLoading: boolean;
-  isSold: boolean;
+  isCarSold: boolean;
   isDeepLinked: boolean;
-  onFavoriteChange: () => void;
+  /** Called when the car joins or leaves the favourites. */
+  refreshListing: () => void;
 };
 
 export function ImagesSection(props: ImagesSectionProps) {
-  const { car, listing, record, isLoading, isSold, isDeepLinked, onFavoriteChange } = props;
-  if (isSold) return <SoldCarImage car={car} name={record?.car?.info?.profilePic} />;
+  const { carData, carDetailData, isLoading, isDeepLinked } = props;
+  const detailCar = carDetailData?.car;
+  if (props.isCarSold) return <SoldCarImage car={carData} name={detailCar?.info?.profilePic} />;
 
-  const names = getPhotoNames(car, record, isDeepLinked);
-  const describeCar = () =>
-    record
-      ? createFBAppEventsParameters(record, false, car.inspectionID)
-      : createFBAppEventsParametersForListing(car);
+  const photosData = getPhotoNames(carData, carDetailData, isDeepLinked);
 
   return (
     <View style={styles.band}>
       <ImageSwiper
-        car={car}
-        names={names}
+        car={carData}
+        names={photosData}
         firstPhotoMarks={
           <PhotoMarks
-            isSold={isCarSold(car.is_sold)}
-            isReserved={toBoolien(record?.car?.is_reserved)}
-            isFeatured={toBoolien(record?.car?.featured_ad)}
+            isSold={isCarSold(carData.is_sold)}
+            isReserved={toBoolien(detailCar?.is_reserved)}
+            isFeatured={toBoolien(detailCar?.featured_ad)}
           />
         }
       />
-      {!isLoading && (
-        <View style={styles.bar}>
-          {names.length > 1 && <PhotoCount count={names.length} />}
-          <FavoriteHeart
-            carId={record?.car?.id ?? car.carID}
-            listing={listing}
-            eventParameters={describeCar}
-            onChange={onFavoriteChange}
-            style={styles.heart}
-          />
-        </View>
-      )}
+      {!isLoading && <ThumbnailList {...props} photoCount={photosData.length} />}
+    </View>
+  );
+}
+
+/** The bar along the foot of the photos. */
+function ThumbnailList(props: ImagesSectionProps & { photoCount: number }) {
+  const { carData, listing, carDetailData, photoCount, refreshListing } = props;
+  const describeCar = () =>
+    carDetailData
+      ? createFBAppEventsParameters(carDetailData, false, carData.inspectionID)
+      : createFBAppEventsParametersForListing(carData);
+
+  return (
+    <View style={styles.bar}>
+      {photoCount > 1 && <PhotoCount count={photoCount} />}
+      <FavoriteHeart
+        carId={carDetailData?.car?.id ?? carData.carID}
+        listing={listing}
+        eventParameters={describeCar}
+        onChange={refreshListing}
+        style={styles.heart}
+      />
     </View>
   );
 }

@@ -22,13 +22,13 @@ export function logPageReceived({ page, cars, allCars }: { page: number; cars: C
   if (page > 0 && AlgoliaManager.sharedInstance.isFiltersSelected()) {
     analytics.logFirebaseEvent(AnalyticsEventNames.FILTER_EVENT, { resultsCount: cars.length });
   }
-  logLastSearch(allCars);
+  saveLastSearch(allCars);
   logListingViewed(allCars);
   if (allCars.length === 0) analytics.logFirebaseEvent(AnalyticsEventNames.NO_RESULTS_FOUND_EVENT_TRIGGERED);
   if (page === 0) logEventForSearchItemSearched(allCars);
 }
 
-function logLastSearch([firstCar]: Cars) {
+function saveLastSearch([firstCar]: Cars) {
   const search = AlgoliaManager.sharedInstance;
   const engagement = MoEngageManager.sharedInstance;
   const params = {

@@ -19,7 +19,7 @@ export function useListings() {
     setListings(next);
   }, []);
 
-  const loadNextPage = useCallback(async () => {
+  const fetchListingData = useCallback(async () => {
     const search = AlgoliaManager.sharedInstance;
     const isCurrent = latest.join();
     const before = held.current;
@@ -48,13 +48,13 @@ export function useListings() {
     clear();
     AlgoliaManager.sharedInstance.addFilters();
     AlgoliaManager.sharedInstance.clearCache();
-    loadNextPage();
-  }, [clear, loadNextPage]);
+    fetchListingData();
+  }, [clear, fetchListingData]);
 
   /** Asks for the next page, or again for the one that failed. */
   const loadMore = useCallback(() => {
-    if (canLoadMore(held.current)) loadNextPage();
-  }, [loadNextPage]);
+    if (canLoadMore(held.current)) fetchListingData();
+  }, [fetchListingData]);
 
   return { listings, isConnected, clear, loadFromStart, loadMore };
 }

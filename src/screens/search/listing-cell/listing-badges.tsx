@@ -18,7 +18,7 @@ export function ListingBadges({ badges, isFeatured }: ListingBadgesProps) {
   if (badges.length === 0 && !isFeatured) return null;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !isFeatured && styles.clearOfEdge]}>
       {badges.map((badge) =>
         'deal' in badge ? (
           <DealBadge key={badge.type} deal={badge.deal} />
@@ -69,8 +69,9 @@ const styles = StyleSheet.create({
     gap: 6,
     pointerEvents: 'box-none',
   },
-  chip: { height: 24 },
-  chipText: { fontSize: AppTheme.typography.sm },
+  clearOfEdge: { end: 8 },
+  chip: { height: 24, flexShrink: 1 },
+  chipText: { flexShrink: 1, fontSize: AppTheme.typography.sm },
   deal: {
     height: 24,
     flexDirection: 'row',

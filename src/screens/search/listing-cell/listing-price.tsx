@@ -50,7 +50,7 @@ export function ListingSecondaryPrice({ car, isFinanceMode }: ListingPriceProps)
   if (!isFinanceMode && !car.monthly_price) return null;
 
   return (
-    <Text numberOfLines={1} style={[styles.secondary, isCarSold(car.is_sold) && cellStyles.soldText]}>
+    <Text style={[styles.secondary, isCarSold(car.is_sold) && cellStyles.soldText]}>
       {isFinanceMode
         ? `${translate(getCurrency())} ${formatNumber(car.salePrice)}`
         : `${formatNumber(car.monthly_price)} / ${translate('month_label')}`}
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     textDecorationLine: 'line-through',
   },
-  secondary: { flex: 1, fontSize: typography.md, lineHeight: 20, textAlign: 'right' },
+  secondary: { marginStart: 'auto', fontSize: typography.md, lineHeight: 20 },
 });

@@ -31,7 +31,7 @@ export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
         <ListingPrice car={car} isFinanceMode={isFinanceMode} />
       </View>
       <View style={styles.specsRow}>
-        <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={String(car.year)} isSold={isSold} />
+        <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={String(car.year ?? '')} isSold={isSold} />
         <Spec icon={AppIcons.IC_MILAGE_OUTLINE} text={mileage} isSold={isSold} />
         <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
           <ListingSecondaryPrice car={car} isFinanceMode={isFinanceMode} />
@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
   summary: { padding: 16, gap: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, fontSize: typography.lg, lineHeight: 22 },
-  specsRow: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  // A price is never cut short: on a narrow phone it takes a line of its own.
+  specsRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
   spec: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   specText: { fontSize: typography.sm, lineHeight: 20 },
 });

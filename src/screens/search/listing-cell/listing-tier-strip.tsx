@@ -13,7 +13,7 @@ import type { ListingHit } from '@/search/listing-hit';
 import { setDealerInfo } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
 import { KeptImage } from './kept-pictures';
-import { getLogoTier, getTier, getTierFacts, type Tier } from './rules';
+import { getRatingOrLogo, getTier, getTierFacts, type Tier } from './rules';
 import { cellStyles, INNER_RADIUS, SOLD_COLOR } from './styles';
 
 export type TierSheetOpeners = {
@@ -39,7 +39,7 @@ export function ListingTierStrip({
 }: ListingTierStripProps) {
   const dispatch = useAppDispatch();
   const isSold = isCarSold(car.is_sold);
-  const logoTier = getLogoTier(car);
+  const logoTier = getRatingOrLogo(car);
 
   function openDealerSheet() {
     logAdTypeBottomSheetFirebaseEvents('Dealer');

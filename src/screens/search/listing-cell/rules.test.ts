@@ -8,7 +8,7 @@ import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import {
   getDetailSource,
   getListingItemTitle,
-  getLogoTier,
+  getRatingOrLogo,
   getShownBadges,
   getTier,
   getTierFacts,
@@ -90,7 +90,7 @@ test.each<[Fields, tier: string, logo: string | undefined]>([
   [{ certified_dealer_id: 4, dealership_info: { logo_small: 'logo.png' }, rate: 4 }, 'dealer', 'dealer'],
   [{ certified_dealer_id: 4, rate: 4 }, 'dealer', 'inspected'],
 ])('%j has the strip of %s and the logo of %s', (fields, tier, logo) => {
-  expect([getTier(car(fields)), getLogoTier(car(fields))]).toEqual([tier, logo]);
+  expect([getTier(car(fields)), getRatingOrLogo(car(fields))]).toEqual([tier, logo]);
 });
 
 test.each<['uae' | 'ksa', Fields, RegExp]>([

@@ -32,7 +32,7 @@ export function getTier(car: ListingHit): Tier {
 }
 
 /** A dealer without a logo counts as any other seller, and an inspection shows only once it is rated. */
-export function getLogoTier(car: ListingHit): Tier | undefined {
+export function getRatingOrLogo(car: ListingHit): Tier | undefined {
   if (isDealerCar(car) && car.dealership_info?.logo_small) return 'dealer';
   if (!isInspectedCar(car)) return 'sellerManaged';
   return Number(car.rate) > 0 ? 'inspected' : undefined;
