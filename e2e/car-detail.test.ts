@@ -156,6 +156,17 @@ for (const [failure, fault] of [
   );
 }
 
+journey('pulling down asks again for the photos that failed', async (phone) => {
+  await phone.start();
+  await phone.page.route('**/cars/*/*?*', (route) => route.abort());
+  await openCar(phone, IN_UAE);
+  await phone.see(ESTIMATE);
+
+  await phone.page.unrouteAll();
+  await pullDown(phone);
+  await seePhoto(phone, 1);
+});
+
 journey('the late failure of an earlier load does not undo a refresh', async (phone) => {
   await phone.start();
   await phone.backend.fault({ path: RECORD, status: 500, delayMs: 3000, times: 1 });

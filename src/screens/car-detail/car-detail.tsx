@@ -50,6 +50,8 @@ function CarPage(props: ScreenProps<'car_detail'>) {
       >
         <CustomTopHeader />
         <ImagesSection
+          // Drawn anew, it asks again for the photos that failed.
+          key={page.reloadCount}
           carData={algoliaData}
           listing={route.params?.data}
           carDetailData={carDetailData}

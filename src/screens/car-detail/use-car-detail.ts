@@ -23,7 +23,7 @@ export function useCarDetail({ navigation, route: { params = {} } }: ScreenProps
   const dispatch = useAppDispatch();
   const algoliaData = initializeData(params);
   const source = params.source ?? deepLink;
-  const { carDetailData, isLoading, refreshing, onReload } = useCarRecord(algoliaData, source);
+  const { carDetailData, isLoading, refreshing, reloadCount, onReload } = useCarRecord(algoliaData, source);
   const [secondaryHeader, setSecondaryHeader] = useState(false);
 
   // The summaries are worded here; this words them again when the record brings texts of its own.
@@ -49,6 +49,7 @@ export function useCarDetail({ navigation, route: { params = {} } }: ScreenProps
     isCarSold: checkSoldCar(carDetailData),
     isLoading,
     refreshing,
+    reloadCount,
     secondaryHeader,
     onReload,
 

@@ -15,6 +15,7 @@ type Load =
 /** Loads the car's record when the page opens, and anew at each `onReload`. */
 export function useCarRecord(car: KnownCar, source: string) {
   const [{ status, record }, setLoad] = useState<Load>({ status: 'opening' });
+  const [reloadCount, setReloadCount] = useState(0);
   const latest = useLatest();
 
   async function fetchCarData(isCurrent: () => boolean, phone?: string) {
@@ -36,6 +37,7 @@ export function useCarRecord(car: KnownCar, source: string) {
 
   async function onReload() {
     setLoad({ status: 'refreshing' });
+    setReloadCount((count) => count + 1);
     await fetchCarData(latest.begin(), await storage.get(AppConstants.kUserDefaultsPhoneNumberKey));
   }
 
@@ -43,6 +45,7 @@ export function useCarRecord(car: KnownCar, source: string) {
     carDetailData: record,
     isLoading: status === 'opening' || status === 'refreshing',
     refreshing: status === 'refreshing',
+    reloadCount,
     onReload,
   };
 }
