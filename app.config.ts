@@ -9,6 +9,12 @@ const settings = readSettings(env, region, LOCAL_ORIGINS[region]);
 const site = new URL(settings.APP_API_URL);
 const isSecureSite = site.protocol === 'https:';
 
+// A host left at its example value would fail Android's check of all the app's links.
+const dynamicLinkHosts = [settings.DYNAMIC_LINK_HOST, settings.CLOUD_DYNAMIC_LINK_HOST].filter(
+  (host) => host && !host.endsWith('.example'),
+);
+const linkHosts = isSecureSite ? [site.host, ...dynamicLinkHosts] : [];
+
 const NAVY = '#141652';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
@@ -40,23 +46,19 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
-    associatedDomains: isSecureSite ? [`applinks:${site.host}`] : [],
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp'] },
   },
   android: {
     package: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: NAVY },
-    intentFilters: isSecureSite
-      ? [
-          {
-            action: 'VIEW',
-            autoVerify: true,
-            category: ['BROWSABLE', 'DEFAULT'],
-            data: { scheme: 'https', host: site.host },
-          },
-        ]
-      : [],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
   },
   web: { output: 'single' },
   plugins: [

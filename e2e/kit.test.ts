@@ -315,7 +315,7 @@ journey(
     await gone(phone.role('dialog'));
     await phone.see(/App up to date/);
 
-    await phone.tap('expand', 'link');
+    await phone.role('button', 'expand').first().press('Enter');
     // For a second after a touch, the mouse is taken for that touch's echo.
     await pause(1100);
     await phone.text('{"carId":10001}').click({ delay: 900 });

@@ -130,6 +130,39 @@ journey('nonsense, and a link from a framed page, do nothing', async (phone) => 
   await isOnTop(phone, { name: 'WebViewComponent', params: { uri: `${site}newsroom/` } });
 });
 
+journey("a link to the site's start page never shows the app inside itself", async (phone) => {
+  const site = phone.backend.origin;
+  await phone.start();
+  await phone.backend.received('user-notification-status');
+  for (const path of ['?utm_source=mail', 'seller/unknown', 'en/?utm_source=mail', 'phone']) {
+    await send(phone, site + path);
+    await framed(phone, 'Used cars');
+    await phone.tap('Go back');
+  }
+});
+
+journey('a link does not search with the instalments of the link before it', async (phone) => {
+  const list = `${phone.backend.origin}uae/used-cars`;
+  await phone.start({ link: `${list}/kia?minEMI=8&maxEMI=9` });
+  await eventually(async () =>
+    assert.match(JSON.stringify(await phone.backend.requests('queries')), /monthly_price>8000/),
+  );
+  await send(phone, `${list}/toyota/yaris?loanYears=5`);
+  await seeOnly(phone, /Yaris/);
+});
+
+journey('a link that waited behind a failed start is followed once', async (phone) => {
+  const site = phone.backend.origin;
+  await phone.start({ offline: true, link: `${site}newsroom/` });
+  await phone.page.waitForFunction('history.state');
+  await phone.setOffline(false);
+  await phone.tap('Retry');
+  await framed(phone, 'Newsroom');
+  await phone.tap('Go back');
+  await phone.page.waitForFunction('history.state === null');
+  assert.equal(phone.page.url(), site);
+});
+
 journey("a link outlives the first start's restarts", { edition: 'ksa' }, async (phone) => {
   const link = `${phone.backend.origin}riyadh/used-cars/toyota`;
   await phone.start({ language: 'none', link });

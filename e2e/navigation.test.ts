@@ -50,6 +50,16 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
   await seeActiveTab(phone, 'Buy');
 });
 
+journey('after a reload on a deep screen, one Back leaves the app', async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.user_profile);
+  await phone.page.waitForFunction('history.state');
+  await phone.page.reload();
+  await phone.role('tab').first().waitFor();
+  await phone.page.goBack();
+  assert.match(phone.page.url(), /mark\.svg$/);
+});
+
 journey('going home empties the stack that was left', async (phone) => {
   await phone.start();
   await phone.openRoute(appScreens.filter);

@@ -49,6 +49,21 @@ journey(
   },
 );
 
+journey(
+  'on a short screen both languages show, and the keyboard chooses one',
+  { viewport: { width: 320, height: 568 } },
+  async (phone) => {
+    await phone.start({ language: 'none' });
+    const english = phone.role('radio', 'English');
+    const [option, button] = [await english.boundingBox(), await phone.role('button').boundingBox()];
+    assert.ok(option && button && option.y + option.height <= button.y);
+
+    await english.press('Space');
+    await phone.role('button', 'Continue').press('Enter');
+    await seeTabs(phone);
+  },
+);
+
 journey('with the language switch off, the UAE edition starts in English', async (phone) => {
   await configure(phone, { enable_language_switch: '0' });
   await phone.start({ language: 'none' });

@@ -142,6 +142,17 @@ journey('an address with "null" closes the page, with success only where it says
   }
 });
 
+journey('a covered page that closes itself leaves the screen above it alone', async (phone) => {
+  await phone.start();
+  await openOverTwoScreens(phone, { uri: `${phone.backend.origin}newsroom/` });
+  await seePage(phone, 'Newsroom');
+  await phone.openRoute('PhotoBrowser');
+  await frameOf(phone).evaluate(`location.href = '/null'`);
+  await phone.page.locator('iframe').waitFor({ state: 'detached' });
+  await phone.tap('Go back');
+  await seeTitle(phone, 'My Profile');
+});
+
 journey(
   'an outside page gets no token, and can neither sign in, nor pay, nor move the app',
   async (phone) => {

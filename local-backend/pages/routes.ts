@@ -31,6 +31,7 @@ const pageTable: Record<string, Page> = {
   [`${CAR}/checkout`]: checkoutPage,
   [`${CAR}/checkout-success`]: checkoutSuccessPage,
   '/:place/used-cars/:make?/:model?': listingsPage,
+  '/': listingsPage,
   '/3d-view/:id': view3dPage,
   '/history-reports/:file': historyReport,
 

@@ -4,8 +4,13 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { type Region, readSettings } from '../../src/platform/default-settings.ts';
+import { pagePaths } from '../page-paths.ts';
 
 const HASHED_FILES = ['/_expo/*', '/assets/*'];
+
+/** The app is this site's start page. Asked for as a web page of the app itself, it gives way to the list. */
+const outOfTheApp = (region: Region) =>
+  `if (frameElement?.sandbox.length || window.ReactNativeWebView) location.replace('/${pagePaths.listings(region)}')`;
 
 /** Serves the browser build of the app, with the settings of one edition written into its page. */
 export function site({ webRoot, region }: { webRoot: string | undefined; region: Region }) {
@@ -14,7 +19,8 @@ export function site({ webRoot, region }: { webRoot: string | undefined; region:
 
   app.get('/', async (c) => {
     const settings = readSettings(process.env, region, `${new URL(c.req.url).origin}/`);
-    const script = `<script>buildSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')}</script>`;
+    const settingsText = JSON.stringify(settings).replaceAll('<', '\\u003c');
+    const script = `<script>buildSettings = ${settingsText}; ${outOfTheApp(region)}</script>`;
     const page = await readFile(join(webRoot, 'index.html'), 'utf8');
     c.header('Cache-Control', 'no-cache');
     return c.html(page.replace('</head>', () => `${script}</head>`));

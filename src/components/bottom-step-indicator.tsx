@@ -4,6 +4,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
 import { Icon } from './icon';
 import { Text } from './text';
+import { useInsets } from './use-insets';
 
 export type BottomStepIndicatorProps = {
   /** The name of the next step, shown as given. */
@@ -15,11 +16,13 @@ export type BottomStepIndicatorProps = {
 
 const { kBackgroundWhiteColor, kNavyColor, kNewSilverColor } = UIConstants;
 const { styleConstants, typography } = AppTheme;
+const HEIGHT = 60;
 
 export function BottomStepIndicator({ label, isChanged, handleSubmit }: BottomStepIndicatorProps) {
   const arrow = isChanged ? AppIcons.IC_MOVE_FORWARD : AppIcons.IC_MOVE_FORWARD_GREY;
+  const { bottom } = useInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
       <Pressable
         role="button"
         disabled={!isChanged}
@@ -41,7 +44,6 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     bottom: 0,
-    height: 60,
     alignItems: 'flex-end',
     justifyContent: 'center',
     paddingHorizontal: styleConstants.universal_padding,

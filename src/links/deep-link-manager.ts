@@ -110,6 +110,9 @@ export class DeepLinkManager {
     await resetFinanceSelectedValues();
     if (!isCurrent()) return;
     AlgoliaManager.sharedInstance.clearFilters();
+    // Clearing reads the finance choices anew; the list must not ask with those of the search before.
+    await AlgoliaManager.sharedInstance.initializeNonDefaultFinancingValues();
+    if (!isCurrent()) return;
     await WebUrlParser.setUsedCarsFiltersFromUrl(url);
     if (!isCurrent()) return;
 

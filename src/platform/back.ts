@@ -10,9 +10,12 @@ export type Back = {
   reclaim(): void;
 };
 
+const isOnEntry = () => globalThis.history?.state?.isInsideApp === true;
+
 const listeners: BackListener[] = [];
 let fallback: (() => void) | undefined;
-let hasEntry = false;
+// A reload leaves the page on the entry that the run before it added.
+let hasEntry = isOnEntry();
 let isDroppingEntry = false;
 
 const pushEntry = () => history.pushState({ isInsideApp: true }, '');
@@ -22,7 +25,6 @@ function syncHistory() {
   const isNeeded = fallback !== undefined || listeners.length > 0;
   if (typeof history === 'undefined' || isDroppingEntry || isNeeded === hasEntry) return;
   hasEntry = isNeeded;
-  window.addEventListener('popstate', onPopState);
   if (isNeeded) {
     pushEntry();
   } else {
@@ -34,7 +36,7 @@ function syncHistory() {
 
 function onPopState() {
   const isPress = hasEntry && !isDroppingEntry;
-  hasEntry = history.state?.isInsideApp === true;
+  hasEntry = isOnEntry();
   isDroppingEntry = false;
   if (isPress && hasEntry) pushEntry();
   if (isPress && !listeners.toReversed().some((listener) => listener())) fallback?.();
@@ -43,6 +45,11 @@ function onPopState() {
 
 // Waits for the screens to settle, so that one closing and another opening cancel out.
 const syncSoon = () => setTimeout(syncHistory);
+
+if (typeof history !== 'undefined') {
+  window.addEventListener('popstate', onPopState);
+  syncSoon();
+}
 
 export const back: Back = {
   onPress(listener) {

@@ -14,7 +14,11 @@ export function startCloudProject(): void {
   if (!hasCloudProject) return;
   const firebase: typeof import('@react-native-firebase/app') = require('@react-native-firebase/app');
   require('@react-native-firebase/perf');
-  if (firebase.getApps().length === 0) firebase.initializeApp(firebaseConfig);
+  if (firebase.getApps().length > 0) return;
+
+  // The module refuses a configuration without these three. The sender is the number in the app's id.
+  const messagingSenderId = firebaseConfig.appId.split(':')[1];
+  firebase.initializeApp({ ...firebaseConfig, messagingSenderId, databaseURL: '', storageBucket: '' });
 }
 
 export function recordCloudCrash(error: Error, attributes: Record<string, string>): void {

@@ -7,14 +7,20 @@ export type IncomingLinks = {
   onURL(listener: (url: string) => void): () => void;
 };
 
+function dropLinkFromAddress() {
+  const address = new URL(location.href);
+  address.searchParams.delete('link');
+  history.replaceState(history.state, '', address);
+}
+
 /** In a browser a link is the page's `?link=` value, or a `{ link }` message from the app's own window. */
 export const incomingLinks: IncomingLinks = {
   getLaunchURL: async () => new URLSearchParams(location.search).get('link'),
 
   forgetLaunchURL() {
-    const address = new URL(location.href);
-    address.searchParams.delete('link');
-    history.replaceState(history.state, '', address);
+    dropLinkFromAddress();
+    // The history entry below a dialog's holds it too.
+    window.addEventListener('popstate', dropLinkFromAddress);
   },
 
   onURL(listener) {

@@ -1,7 +1,8 @@
 import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
-import type { StoreUpdates } from './store-updates';
+import type { InstallEvent, StoreUpdates } from './store-updates';
 import { system } from './system';
 
+const FAILED = 5;
 const STATUS_OF_EVENT = [
   ['updateStart', 1],
   ['updateCompleted', 4],
@@ -9,18 +10,26 @@ const STATUS_OF_EVENT = [
   ['updateDownloaded', 11],
 ] as const;
 
+const listeners = new Set<(event: InstallEvent) => void>();
+
+function tell(status: number) {
+  for (const listener of listeners) listener({ status });
+}
+
+if (system.os === 'android') {
+  for (const [event, status] of STATUS_OF_EVENT) addUpdateListener(event, () => tell(status));
+}
+
 export const storeUpdates: StoreUpdates = {
   isUpdateAvailable: async () => (await checkForUpdate()).updateAvailable,
-  startUpdate: async (isImmediate) => void (await startUpdate(isImmediate)),
+  // The module has no event for an update that does not start, not even after its "updateStart".
+  async startUpdate(isImmediate) {
+    if (!(await startUpdate(isImmediate).catch(() => false))) tell(FAILED);
+  },
   // The module installs a downloaded update by itself.
   installUpdate() {},
   addStatusListener(listener) {
-    if (system.os === 'ios') return () => {};
-    const stops = STATUS_OF_EVENT.map(([event, status]) =>
-      addUpdateListener(event, () => listener({ status })),
-    );
-    return () => {
-      for (const stop of stops) stop();
-    };
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   },
 };

@@ -6,6 +6,7 @@ export type InstallEvent = { status?: number };
 
 export type StoreUpdates = {
   isUpdateAvailable(): Promise<boolean>;
+  /** Never fails: an update that does not start is told as a status. */
   startUpdate(isImmediate: boolean): Promise<void>;
   installUpdate(): void;
   /** Returns the way to stop listening. */

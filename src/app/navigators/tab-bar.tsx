@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { faces } from '@/components/faces';
+import { pressOnSpace } from '@/components/gestures';
 import { Icon } from '@/components/icon';
 import { Text } from '@/components/text';
 import { appScreens } from '@/constants/app-screens';
@@ -16,7 +17,8 @@ import { tabLook } from './tab-looks';
 const { colors, typography } = AppTheme;
 
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
-  const isSeller = useAppSelector(({ authReducer }) => authReducer.userState === 'Seller');
+  // The tabs know a seller's sign-in only.
+  const isLoggedIn = useAppSelector(({ authReducer }) => authReducer.userState === 'Seller');
   const hasUnviewed = useAppSelector(
     ({ buyerProps }) =>
       buyerProps.has_unviewed_buyer_notification || buyerProps.has_unviewed_seller_notification,
@@ -34,13 +36,14 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map((route) => {
         const isFocused = route === active;
-        const { label, icon, focusedIcon } = tabLook(route.name as TabName, { isSeller, hasUnviewed });
+        const { label, icon, focusedIcon } = tabLook(route.name as TabName, { isLoggedIn, hasUnviewed });
         return (
           <Pressable
             key={route.key}
             role="tab"
             aria-selected={isFocused}
             onPress={() => press(route)}
+            onKeyDown={pressOnSpace(() => press(route))}
             style={styles.tab}
           >
             <Icon avoidTransform source={isFocused ? focusedIcon : icon} size={24} />

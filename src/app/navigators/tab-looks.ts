@@ -7,7 +7,7 @@ const look = (label: string, icon: ImageAsset, focusedIcon: ImageAsset) => ({ la
 
 export function tabLook(
   tab: TabName,
-  { isSeller, hasUnviewed }: { isSeller: boolean; hasUnviewed: boolean },
+  { isLoggedIn, hasUnviewed }: { isLoggedIn: boolean; hasUnviewed: boolean },
 ) {
   switch (tab) {
     case appScreens.home:
@@ -15,7 +15,7 @@ export function tabLook(
     case appScreens.filter_label_4:
       return look('filter_label_4', AppIcons.SEARCH_TAB_ICON, AppIcons.SEARCH_TAB_ACTIVE_ICON);
     case appScreens.label_sell:
-      return isSeller
+      return isLoggedIn
         ? look('sell_portal', AppIcons.SELLER_LOGIN_ICON, AppIcons.SELLER_ACTIVE_LOGIN_ICON)
         : look('label_sell', AppIcons.SELL_TAB_ICON, AppIcons.SELL_ACTIVE_TAB_ICON);
     case appScreens.notification_tab:

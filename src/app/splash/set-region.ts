@@ -28,23 +28,23 @@ export async function setRegion(): Promise<SplashState['next']> {
   await storage.set(RTL_VIEW, language === 'ar' ? '1' : '0');
 
   if (isFirstStart) layoutDirection.forceRTL(language === 'ar');
-  if (isKSA() && (await restartedForRTL())) return undefined;
+  if (isKSA() && (await checkForRTL())) return undefined;
 
   if (isFirstStart) {
     const canChoose = FirebaseManager.sharedInstance.remoteConfig.enable_language_switch !== '0';
     if (isKSA() || canChoose) return 'language-choice';
     await storage.set(LANGUAGE_FLAG, language);
   }
-  return (await needsTrackingIntro()) ? 'tracking-intro' : 'app';
+  return (await checkAppTransparencyPermission()) ? 'tracking-intro' : 'app';
 }
 
-/** A forced direction shows only after a restart, so the KSA edition restarts once in its life. */
-async function restartedForRTL() {
+/** A forced direction shows only after a restart, so the KSA edition restarts once: true when it does. */
+async function checkForRTL() {
   if ((await storage.get(RTL_FIRST_TIME)) !== NONE) return false;
   await storage.set(RTL_FIRST_TIME, '1');
   restartApp();
   return true;
 }
 
-const needsTrackingIntro = async () =>
+const checkAppTransparencyPermission = async () =>
   isIOS() && AppTrackingTransparencyManager.sharedInstance.checkIfTrackingTransparencyPermissionRequired();

@@ -23,21 +23,21 @@ type Tell = (news: Partial<SplashState>) => void;
 
 const { CARS_TO_REMOVE_FROM_RECOMMENDED, NETWORK_ERROR, RECENT_CARS_STORAGE_KEY, kUserId } = AppConstants;
 
-const report = (kind: keyof typeof AppConstants.splashScreenReporting, details: object) =>
+const handleApiFailure = (kind: keyof typeof AppConstants.splashScreenReporting, details: object) =>
   ApiService.sharedInstance.logSplashScreenApiFailures(kind, details);
 
 /** Everything that has to happen before the app can show. `tell` hears how far it has come. */
 export async function startUp(tell: Tell) {
   attribution.start();
   // The KSA edition does not wait for the configuration: its first start is always the language choice.
-  await Promise.all([isKSA() && applyLanguage(tell), load(tell)]);
+  await Promise.all([isKSA() && applyLanguage(tell), getAppConfigurations(tell)]);
 }
 
 async function applyLanguage(tell: Tell) {
   tell({ next: await setRegion() });
 }
 
-async function load(tell: Tell) {
+async function getAppConfigurations(tell: Tell) {
   if (!(await getNetworkStatus())) return tell({ failure: 'network' });
   lockToPortrait();
 
@@ -51,12 +51,13 @@ async function load(tell: Tell) {
     setFirebaseUserProperties(),
   ]);
 
-  if (carousel.status === 'rejected') report('carousel', splashErrorReportDictionary(carousel.reason));
+  if (carousel.status === 'rejected')
+    handleApiFailure('carousel', splashErrorReportDictionary(carousel.reason));
   else HomeCarouselData.setData(carousel.value.data.data?.response?.data ?? null);
 
-  const fail = (...what: Parameters<typeof report>) => {
+  const fail = (...what: Parameters<typeof handleApiFailure>) => {
     tell({ failure: 'backend' });
-    report(...what);
+    handleApiFailure(...what);
   };
 
   if (translations.status === 'rejected')
@@ -65,7 +66,7 @@ async function load(tell: Tell) {
 
   if (config.status === 'rejected') return fail('config', splashErrorReportDictionary(config.reason));
   try {
-    await applyConfiguration(config.value.data.data);
+    await handleConfig(config.value.data.data);
     await handleAppUpdate(() => checkIsActiveSeller(() => tell({ isLoading: false })));
   } catch (error) {
     logData('The configuration could not be applied', error);
@@ -81,13 +82,13 @@ async function getNetworkStatus() {
     return false;
   }
   if ((await storage.get(NETWORK_ERROR)) !== NONE) {
-    report('network', { errorMessage: 'user network is not working' });
+    handleApiFailure('network', { errorMessage: 'user network is not working' });
     await storage.remove(NETWORK_ERROR);
   }
   return true;
 }
 
-async function applyConfiguration(body: AppConfigBody | undefined) {
+async function handleConfig(body: AppConfigBody | undefined) {
   const configuration = FirebaseManager.sharedInstance;
   if (body) await configuration.updateFromApi(body);
   else configuration.updateObjectWithLocal();
@@ -101,9 +102,9 @@ async function applyConfiguration(body: AppConfigBody | undefined) {
 }
 
 /** A required update that the store really offers holds the splash behind its prompt. */
-async function handleAppUpdate(goOn: () => void) {
-  if (await isHardUpdate()) appUpdate(goOn);
-  else goOn();
+async function handleAppUpdate(handleActiveSeller: () => void) {
+  if (await isHardUpdate()) appUpdate(handleActiveSeller);
+  else handleActiveSeller();
 }
 
 async function keepViewedCarsOutOfRecommendations() {

@@ -48,7 +48,7 @@ export function postponeUpdate() {
 }
 
 export async function displayNativePrompt({ updateType }: UpdatePromptState = {}) {
-  if (!isIOS()) return inAppUpdates.startUpdate(updateType === APP_UPDATE_VALUES.hard).catch(alertFailure);
+  if (!isIOS()) return inAppUpdates.startUpdate(updateType === APP_UPDATE_VALUES.hard);
   const storePage = isKSA() ? AppConstants.KSA_ITUNES_URL : AppConstants.ITUNES_URL;
   if (await canOpenURL(storePage)) await openURL(storePage);
 }
@@ -64,15 +64,11 @@ export function appUpdateDownloadStatus(
 ) {
   if (UNDER_WAY.includes(status) && !loading) setLoading?.(true);
   if (BROKEN_OFF.includes(status)) {
-    alertFailure();
+    alert.show({
+      title: translate('error'),
+      message: translate('app_update_failed'),
+      buttons: [{ text: translate('ok_button') }],
+    });
     setLoading?.(false);
   }
-}
-
-function alertFailure() {
-  alert.show({
-    title: translate('error'),
-    message: translate('app_update_failed'),
-    buttons: [{ text: translate('ok_button') }],
-  });
 }

@@ -18,7 +18,7 @@ export function LogInfoView({ log, logCopied }: { log: LogEntry; logCopied: () =
       <Text style={styles.text}>
         {`${log.tagline}  `}
         {!isExpanded && (
-          <Text role="link" onPress={() => setExpanded(true)} style={styles.link}>
+          <Text role="button" onPress={() => setExpanded(true)} style={styles.link}>
             expand
           </Text>
         )}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/dialog';
-import { faces } from '@/components/faces';
 import { QZButton } from '@/components/qz-button';
+import { TextField } from '@/components/text-field';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppTheme } from '@/constants/app-theme';
 import { alert } from '@/platform/alert';
 
 type Props = { visible: boolean; closeDialog: () => void; enableOnScreenDebugging: () => void };
 
-const { colors, tempConstant, typography } = AppTheme;
+const { colors, tempConstant } = AppTheme;
 
 export function OnScreenDebugPermissionModal({ visible, closeDialog, enableOnScreenDebugging }: Props) {
   const [typed, setTyped] = useState('');
@@ -36,16 +36,15 @@ export function OnScreenDebugPermissionModal({ visible, closeDialog, enableOnScr
       backdropColor={tempConstant.blackOpacity70}
       cardStyle={styles.card}
     >
-      <TextInput
+      <TextField
         secureTextEntry
         autoCapitalize="none"
         aria-label="Enter password"
         placeholder="Enter password"
-        placeholderTextColor={colors.gray}
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={handleEnterPress}
-        style={[styles.field, faces.regular]}
+        style={styles.field}
       />
       <QZButton title="Enter" onPress={handleEnterPress} containerStyle={styles.button} />
       <QZButton title="Close" onPress={close} containerStyle={styles.button} />
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 12,
     backgroundColor: colors.white,
-    fontSize: typography.md,
+    textAlign: 'left',
   },
   button: { alignSelf: 'stretch' },
 });

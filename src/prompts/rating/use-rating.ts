@@ -20,7 +20,7 @@ const { RATE_APP_DIALOG_SHOWN_TIME, RATE_APP_DONE } = AppConstants;
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
 const log = (event: string) => AnalyticsManager.sharedInstance.logFirebaseEvent(event);
 const markShown = () => storage.set(RATE_APP_DIALOG_SHOWN_TIME, String(Date.now()));
-const markDone = () => storage.set(RATE_APP_DONE, 'true');
+const rateAppDoneCallback = () => storage.set(RATE_APP_DONE, 'true');
 
 export function useRating() {
   const [step, setStep] = useState<Step>();
@@ -49,7 +49,11 @@ export function useRating() {
     log(Events.RATED_FROM_CUSTOM_POPUP);
     if (isAndroid() && (await openedMapReview())) return;
     if (isAndroid()) log(Events.PLAY_STORE_REVIEW_OPENED);
-    await markDone();
+    await goForRating();
+  }
+
+  async function goForRating() {
+    await rateAppDoneCallback();
     if (await requestStoreReview(getStoreUrl())) setStep('thanks');
   }
 
@@ -77,7 +81,7 @@ export function useRating() {
       log(Events.RATING_FEEDBACK_GIVEN);
       close();
       composefeedbackEmail();
-      if (autoTriggered) markDone();
+      if (autoTriggered) rateAppDoneCallback();
     },
     skipFeedback() {
       log(Events.RATING_NO_FEEDBACK_NOW);
@@ -86,7 +90,7 @@ export function useRating() {
     neverAskAgain() {
       log(Events.NEVER_SHOW_AGAIN_FROM_FEEDBACK_DIALOG);
       close();
-      markDone();
+      rateAppDoneCallback();
     },
   };
 }

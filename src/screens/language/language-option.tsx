@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { pressOnSpace } from '@/components/gestures';
 import { Icon } from '@/components/icon';
 import { Text } from '@/components/text';
 import type { Language } from '@/config/language';
@@ -15,7 +16,13 @@ const FACES = { ar: fontsArabic.font_family_medium, en: fonts.font_family };
 
 export function LanguageOption({ language, isSelected, onPress }: Props) {
   return (
-    <Pressable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.option}>
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      onKeyDown={pressOnSpace(onPress)}
+      style={styles.option}
+    >
       <View style={[styles.mark, isSelected && styles.selectedMark]}>
         {isSelected && <Icon avoidTransform source={AppIcons.WHITE_TICK_ICON} size={8} />}
       </View>

@@ -19,7 +19,7 @@ const { colors, fonts, fontsArabic, typography } = AppTheme;
 /** A route like any other, and, without its props, what the splash shows at the first start. */
 export function LanguageSwitcher({ navigation, route }: Partial<ScreenProps<'language_switcher_screen'>>) {
   const isFromMore = route?.params?.isFromMore === 'true';
-  const { selected, select, isBusy, confirm } = useLanguageSwitcher({
+  const { selected, setLanguageStates, isBusy, confirm } = useLanguageSwitcher({
     goBack: navigation?.goBack,
     isFromMore,
   });
@@ -45,9 +45,17 @@ export function LanguageSwitcher({ navigation, route }: Partial<ScreenProps<'lan
         <Text style={styles.englishTitle}>{translate('select_preferred_lang', null, 'en')}</Text>
         <Text style={styles.arabicTitle}>{translate('select_preferred_lang', null, 'ar')}</Text>
         <View role="radiogroup" style={styles.options}>
-          <LanguageOption language="ar" isSelected={selected === 'ar'} onPress={() => select('ar')} />
+          <LanguageOption
+            language="ar"
+            isSelected={selected === 'ar'}
+            onPress={() => setLanguageStates('ar')}
+          />
           <View style={styles.separator} />
-          <LanguageOption language="en" isSelected={selected === 'en'} onPress={() => select('en')} />
+          <LanguageOption
+            language="en"
+            isSelected={selected === 'en'}
+            onPress={() => setLanguageStates('en')}
+          />
         </View>
       </ScrollView>
       <QZButton
@@ -65,8 +73,9 @@ export function LanguageSwitcher({ navigation, route }: Partial<ScreenProps<'lan
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { padding: 20 },
-  picture: { width: '100%', marginBottom: 28 },
+  // On a short screen the picture gives way, so that both languages show.
+  content: { height: '100%', padding: 20, paddingBottom: 0 },
+  picture: { flexShrink: 1, width: '100%', marginBottom: 28 },
   englishTitle: { fontFamily: fonts.font_family_bold, fontSize: typography.xlg },
   arabicTitle: { marginTop: 2, fontFamily: fontsArabic.font_family_semi_bold, fontSize: typography.xlg },
   options: { marginTop: 12 },

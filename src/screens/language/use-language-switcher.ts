@@ -17,9 +17,11 @@ type Options = {
   isFromMore: boolean;
 };
 
+type SelectedEvent = ReturnType<typeof languageSelectedEvent>;
+
 export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
   const previous = goBack && getLanguageModePostFix();
-  const [selected, select] = useState(previous && otherLanguage(previous));
+  const [selected, setLanguageStates] = useState(previous && otherLanguage(previous));
   const [isBusy, setBusy] = useState(false);
 
   useEffect(() => {
@@ -30,24 +32,33 @@ export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
   async function confirm() {
     if (!selected || selected === previous) return goBack?.();
     setBusy(true);
-    await changeLanguage(selected, languageSelectedEvent(previous, selected, isFromMore)).finally(() =>
-      setBusy(false),
-    );
+    try {
+      await changeLanguage(selected, languageSelectedEvent(previous, selected, isFromMore));
+    } catch (error) {
+      logData('The language could not be stored', error);
+      setBusy(false);
+    }
   }
 
-  return { selected, select, isBusy, confirm };
+  return { selected, setLanguageStates, isBusy, confirm };
 }
 
-async function changeLanguage(language: Language, event: ReturnType<typeof languageSelectedEvent>) {
+async function changeLanguage(language: Language, event: SelectedEvent) {
   await storage.set(AppConstants.SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC, 'true');
   await ApiService.sharedInstance
     .updateLanguageOnServer(LANGUAGES[language].id)
     .catch((error) => logData('The backend did not take the language', error));
+  await onChangeCallBack(language, event);
+}
 
+function triggerEvents(language: Language, event: SelectedEvent) {
   const analytics = AnalyticsManager.sharedInstance;
   analytics.setFirebaseUserProperty('language', JSON.stringify(language));
   analytics.logFirebaseEvent(AnalyticsEventNames.LANGUAGE_SELECTED, event);
+}
 
+async function onChangeCallBack(language: Language, event: SelectedEvent) {
+  triggerEvents(language, event);
   await storage.set(AppConstants.LANGUAGE_FLAG, language);
   await storage.set(AppConstants.LANGUAGE_CHANGED, 'true');
   layoutDirection.forceRTL(language === 'ar');

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { ScreenProps } from '@/navigation/route-params';
 import { back } from '@/platform/back';
@@ -15,13 +15,17 @@ export function useCheckoutWatch({ navigation, route }: ScreenProps<'web_view_co
     if (hasLeft.current) return;
     hasLeft.current = true;
     if (isSuccess) onSuccess?.();
-    navigation.pop(screensToLeave(type));
+    // With a target the stack drops this screen, even while another one covers it.
+    navigation.dispatch({ ...StackActions.pop(screensToLeave(type)), target: navigation.getState().key });
   }
 
   function handleWebViewNavigationStateChange({ url }: { url: string }) {
     const state = checkoutStateOf(url);
-    if (state === 'paid') isPaid.current = true;
-    else if (state !== 'open') handleBackNavigation(state === 'paid-and-left');
+    if (state === 'open') return;
+    if (state !== 'paid') return handleBackNavigation(state === 'paid-and-left');
+    isPaid.current = true;
+    // An iPhone's back swipe would leave without telling the opener.
+    navigation.setOptions({ gestureEnabled: false });
   }
 
   // The navigator then goes back by itself, one screen whatever the type.

@@ -3,11 +3,13 @@ import { CustomHeader } from '@/components/custom-header';
 import { FocusAwareStatusBar } from '@/components/focus-aware-status-bar';
 import { Icon } from '@/components/icon';
 import { PressArea } from '@/components/press-area';
+import { ScreenWrapper } from '@/components/screen-wrapper';
 import { Text } from '@/components/text';
 import { useTranslation } from '@/components/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { onCallBtnTapped } from '@/helpers/device-actions';
+import { isAndroid } from '@/helpers/system';
 import type { ScreenProps } from '@/navigation/route-params';
 import { settings } from '@/platform/settings';
 import type { WebViewSettings } from '@/platform/web-view-types';
@@ -46,8 +48,9 @@ function WebPage(props: Props) {
   const shownTitle = useTranslation(title, headerTranslate);
   const { handleWebViewNavigationStateChange, onLeftIconClick } = useCheckoutWatch(props);
 
+  // A page may run under an iPhone's home bar, but Android's buttons would cover its end.
   return (
-    <View style={styles.screen}>
+    <ScreenWrapper edges={isAndroid() ? ['bottom'] : []} style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader
         whiteback
@@ -61,7 +64,7 @@ function WebPage(props: Props) {
         forceNoParams={forceNoParams}
         onNavigationStateChange={handleWebViewNavigationStateChange}
       />
-    </View>
+    </ScreenWrapper>
   );
 }
 
