@@ -34,7 +34,7 @@ export const historyReport: Page = (visit) => {
     `Car: ${titleOf(car, 'en')} ${car.trim}, ${car.year}`,
     `Odometer: ${withCommas(car.mileage)} ${mileageUnitOf(car, 'en')}`,
     `Owners: ${car.firstOwner ? 'one' : 'more than one'}`,
-    `Accidents: ${car.accident?.en ?? 'none on record'}`,
+    ...`Accidents: ${car.accident?.en ?? 'none on record'}`.split('<br>'),
     `Issued: ${shortDate(car.publishedAt)}`,
   ]);
   return c.body(report, 200, { 'Content-Type': 'application/pdf' });
