@@ -3,14 +3,23 @@ import { defaultSettings } from '../../src/platform/default-settings.ts';
 import type { ListingHit } from '../../src/search/listing-hit.ts';
 import type { Phone } from './phone.ts';
 
+/** One query to the search service, ready for `fetch`. */
+export function searchRequest(origin: string, query: object) {
+  const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', origin);
+  return {
+    url: `${origin}1/indexes/*/queries`,
+    request: {
+      method: 'POST',
+      headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
+      body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, ...query }] }),
+    },
+  };
+}
+
 /** The first cars that the search service finds for these filters. */
 export async function findCars(phone: Phone, filters: string, hitsPerPage: number): Promise<ListingHit[]> {
-  const { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY, ALGOLIA_INDEX } = defaultSettings('uae', '');
-  const reply = await fetch(`${phone.backend.origin}1/indexes/*/queries`, {
-    method: 'POST',
-    headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
-    body: JSON.stringify({ requests: [{ indexName: ALGOLIA_INDEX, filters, hitsPerPage }] }),
-  });
+  const { url, request } = searchRequest(phone.backend.origin, { filters, hitsPerPage });
+  const reply = await fetch(url, request);
   const { results } = (await reply.json()) as { results?: [{ hits: ListingHit[] }] };
   return results?.[0].hits ?? [];
 }

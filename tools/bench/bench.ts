@@ -2,8 +2,8 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { launchBrowser } from '../../e2e/support/browser.ts';
+import { searchRequest } from '../../e2e/support/market.ts';
 import { openPhone, type Phone } from '../../e2e/support/phone.ts';
-import { defaultSettings } from '../../src/platform/default-settings.ts';
 import { spawnBackend } from '../../test/spawn-backend.ts';
 import { steer } from '../../test/steer.ts';
 import { buildForBrowser } from '../build.ts';
@@ -35,23 +35,8 @@ async function onNewPhone<Result>(measure: (phone: Phone) => Promise<Result>) {
   }
 }
 
-function searchRequest(origin: string, query: object) {
-  const { ALGOLIA_API_KEY, ALGOLIA_APPLICATION_ID, ALGOLIA_INDEX } = defaultSettings('uae', origin);
-  const asked = {
-    indexName: ALGOLIA_INDEX,
-    filters: 'used_car = 1',
-    numericFilters: ['country_id=1'],
-    ...query,
-  };
-  return {
-    url: `${origin}1/indexes/*/queries`,
-    request: {
-      method: 'POST',
-      headers: { 'x-algolia-application-id': ALGOLIA_APPLICATION_ID, 'x-algolia-api-key': ALGOLIA_API_KEY },
-      body: JSON.stringify({ requests: [asked] }),
-    },
-  };
-}
+const listRequest = (origin: string, query: object) =>
+  searchRequest(origin, { filters: 'used_car = 1', numericFilters: ['country_id=1'], ...query });
 
 let photoQuery = '';
 
@@ -74,7 +59,7 @@ async function openBareList({ page, backend }: Phone, hitsPerPage = 14) {
   await page.goto(`${backend.origin}bare`);
   // As long as the splash gives the backend.
   await page.waitForTimeout(2000);
-  await page.evaluate(drawBareList, { ...searchRequest(backend.origin, { hitsPerPage }), photoQuery });
+  await page.evaluate(drawBareList, { ...listRequest(backend.origin, { hitsPerPage }), photoQuery });
 }
 
 const elapsed = async ({ page }: Phone) =>
@@ -133,7 +118,7 @@ async function timeQueries(origin: string) {
   const times: number[] = [];
   let reply = '';
   for (let count = 0; count < 1100; count++) {
-    const { url, request } = searchRequest(origin, {
+    const { url, request } = listRequest(origin, {
       filters: filters[count % 2],
       page: count % 7,
       hitsPerPage: 14,
