@@ -39,6 +39,7 @@ export default {
       ...shared,
       displayName: 'screens',
       preset: 'jest-expo',
+      setupFiles: ['<rootDir>/test/native-libraries.ts'],
       testMatch: ['**/*.test.tsx'],
       transformIgnorePatterns: expoPreset.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', `(?!(${untranspiled}|`),

@@ -1,6 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import * as journals from '@/platform/event-journals';
-import * as keyValue from '@/platform/key-value';
+import * as keyValue from '@/platform/device/key-value';
+import * as journals from '@/platform/services/event-journals';
 import * as settings from '@/platform/settings';
 import type { ListingHit } from '@/search/listing-hit';
 import { type DemoAccount, openSession } from '../local-backend/demo-accounts.ts';
@@ -21,19 +21,19 @@ afterEach(async () => {
 /** Starts the store and its managers anew, as a restart of the app does: only the device's storage remains. */
 export function launchStore() {
   jest.resetModules();
-  jest.doMock('@/platform/key-value', () => keyValue);
-  jest.doMock('@/platform/event-journals', () => journals);
+  jest.doMock('@/platform/device/key-value', () => keyValue);
+  jest.doMock('@/platform/services/event-journals', () => journals);
   jest.doMock('@/platform/settings', () => settings);
 
   const { StateStore }: typeof import('@/store/state-store') = require('@/store/state-store');
   const actions: typeof import('@/store/action-creators') = require('@/store/action-creators');
-  const lists: typeof import('@/store/favorites-manager') = require('@/store/favorites-manager');
-  const users: typeof import('@/store/authentication-manager') = require('@/store/authentication-manager');
-  const login: typeof import('@/store/login-helper') = require('@/store/login-helper');
+  const lists: typeof import('@/store/lists/favorites-manager') = require('@/store/lists/favorites-manager');
+  const users: typeof import('@/store/user/authentication-manager') = require('@/store/user/authentication-manager');
+  const login: typeof import('@/store/user/login-helper') = require('@/store/user/login-helper');
   const network: typeof import('@/network/api-service') = require('@/network/api-service');
   const config: typeof import('@/config/firebase-manager') = require('@/config/firebase-manager');
   const { AlgoliaManager }: typeof import('@/search/algolia-manager') = require('@/search/algolia-manager');
-  const { alert }: typeof import('@/platform/alert') = require('@/platform/alert');
+  const { alert }: typeof import('@/platform/device/alert') = require('@/platform/device/alert');
 
   const auth = users.AuthenticationManager.sharedInstance;
   const api = network.ApiService.sharedInstance;

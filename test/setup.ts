@@ -1,4 +1,4 @@
-import { forgetEverything } from '@/platform/key-value';
+import { forgetEverything } from '@/platform/device/key-value';
 import { clearJournals } from '@/platform/stand-ins';
 
 beforeEach(() => {

@@ -6,7 +6,7 @@ import {
   withInfoPlist,
   withMainApplication,
 } from 'expo/config-plugins';
-import { RELEASE_STAGES } from '../src/platform/release-stages.ts';
+import { RELEASE_STAGES } from '../src/platform/services/release-stages.ts';
 
 // The crash reporter and the engagement platform have no config plugin, and must start before any script runs.
 

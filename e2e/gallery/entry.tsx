@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { setI18nConfig } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { settings } from '@/platform/settings';
 import { setAppRegion } from '@/store/actions/app';
 import { StateStore } from '@/store/state-store';

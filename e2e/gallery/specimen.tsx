@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Text } from '@/components/texts/text';
 import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 

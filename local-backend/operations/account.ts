@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import type { UserExistReply } from '../../src/network/account.ts';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import type { NotificationStatus } from '../../src/network/notifications.ts';
+import type { UserExistReply } from '../../src/network/operations/account.ts';
+import type { NotificationStatus } from '../../src/network/operations/notifications.ts';
 import { userPayloadOf } from '../views/user.ts';
 import { done, get, inField, inHeader, notSignedIn, post, succeeded } from './operation.ts';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { AddAlertsReply, AlertList } from '../../src/network/alerts.ts';
 import { Endpoints } from '../../src/network/endpoints.ts';
+import type { AddAlertsReply, AlertList } from '../../src/network/operations/alerts.ts';
 import { refusal } from '../http.ts';
 import { type Call, figure, id, inHeader, post } from './operation.ts';
 

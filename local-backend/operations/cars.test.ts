@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { SimilarCarEntry } from '../../src/network/car-extras.ts';
+import type { SimilarCarEntry } from '../../src/network/operations/car-extras.ts';
 import { useBackend } from '../test-backend.ts';
 import { carDetailOf } from '../views/car-detail.ts';
 import { listingHitOf } from '../views/listing-hit.ts';

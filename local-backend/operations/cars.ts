@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/car-extras.ts';
 import { Endpoints } from '../../src/network/endpoints.ts';
+import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/operations/car-extras.ts';
 import { carDetailOf } from '../views/car-detail.ts';
 import { recentTransactionsOf, similarCarsOf } from '../views/similar-cars.ts';
 import { found, get, id, inField, succeeded } from './operation.ts';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import type { FavoriteCarsReply } from '../../src/network/favourites.ts';
+import type { FavoriteCarsReply } from '../../src/network/operations/favourites.ts';
 import { refusal } from '../http.ts';
 import { inFront } from '../people/shoppers.ts';
 import {

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import type { MagicLinkUser, MyAdsReply } from '../../src/network/seller-account.ts';
-import type { SellerReply } from '../../src/network/seller-portal.ts';
+import type { MagicLinkUser, MyAdsReply } from '../../src/network/operations/seller-account.ts';
+import type { SellerReply } from '../../src/network/operations/seller-portal.ts';
 import { expected } from '../expected-settings.ts';
 import { refusal } from '../http.ts';
 import { isOnSale } from '../market/car.ts';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { SupplementTranslations } from '../../src/config/texts/supplement.ts';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import type { CarouselItem, TranslationsReply } from '../../src/network/start-up.ts';
+import type { CarouselItem, TranslationsReply } from '../../src/network/operations/start-up.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { pagePaths } from '../page-paths.ts';
 import { type BannerName, bannerNames, picturePaths } from '../picture-paths.ts';

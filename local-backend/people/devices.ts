@@ -1,4 +1,4 @@
-import type { StoredAlert } from '../../src/network/alerts.ts';
+import type { StoredAlert } from '../../src/network/operations/alerts.ts';
 
 export type Device = {
   pushToken: string;

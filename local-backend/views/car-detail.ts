@@ -1,4 +1,4 @@
-import type { CarDetailResponse, DetailCar, DetailCarInfo } from '../../src/network/car-detail.ts';
+import type { CarDetailResponse, DetailCar, DetailCarInfo } from '../../src/network/operations/car-detail.ts';
 import { helplines } from '../expected-settings.ts';
 import {
   type Car,

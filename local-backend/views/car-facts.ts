@@ -1,4 +1,4 @@
-import type { PriceSummaryRange } from '../../src/network/car-detail.ts';
+import type { PriceSummaryRange } from '../../src/network/operations/car-detail.ts';
 import { type Car, isFeatured, isSold, specsCodes, statusCodes } from '../market/car.ts';
 import type { Dealer } from '../market/dealers.ts';
 import { type PriceBands, priceBandsOf, priceLevelOf } from '../market/pricing.ts';

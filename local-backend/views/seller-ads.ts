@@ -1,5 +1,5 @@
-import type { SellerAd } from '../../src/network/seller-account.ts';
-import type { SellerBadge, SellerPortalData } from '../../src/network/seller-portal-data.ts';
+import type { SellerAd } from '../../src/network/operations/seller-account.ts';
+import type { SellerBadge, SellerPortalData } from '../../src/network/operations/seller-portal-data.ts';
 import { helplines } from '../expected-settings.ts';
 import {
   AD_LIFETIME,

@@ -1,5 +1,5 @@
-import type { SimilarCarEntry } from '../../src/network/car-extras.ts';
-import type { RecentTransactionsData } from '../../src/network/recent-transactions-data.ts';
+import type { SimilarCarEntry } from '../../src/network/operations/car-extras.ts';
+import type { RecentTransactionsData } from '../../src/network/operations/recent-transactions-data.ts';
 import {
   type Car,
   isOnSale,

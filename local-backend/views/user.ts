@@ -1,5 +1,5 @@
-import type { UserPayload } from '../../src/network/account.ts';
-import type { MagicLinkUser } from '../../src/network/seller-account.ts';
+import type { UserPayload } from '../../src/network/operations/account.ts';
+import type { MagicLinkUser } from '../../src/network/operations/seller-account.ts';
 import { type Account, fullName } from '../people/accounts.ts';
 
 const SELLER_ROLE = 12;

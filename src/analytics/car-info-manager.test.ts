@@ -1,5 +1,5 @@
 import { FirebaseManager } from '@/config/firebase-manager';
-import type { DetailCar } from '@/network/car-detail';
+import type { DetailCar } from '@/network/operations/car-detail';
 import { CarInfoManager } from './car-info-manager';
 
 const manager = CarInfoManager.sharedInstance;

@@ -7,7 +7,7 @@ function start() {
     FirebaseManager,
   }: typeof import('@/config/firebase-manager') = require('@/config/firebase-manager');
   const { ApiService }: typeof import('@/network/api-service') = require('@/network/api-service');
-  const { storage }: typeof import('@/platform/storage') = require('@/platform/storage');
+  const { storage }: typeof import('@/platform/device/storage') = require('@/platform/device/storage');
   const {
     GoogleAdsAlertManager,
   }: typeof import('./google-ads-alert-manager') = require('./google-ads-alert-manager');

@@ -2,10 +2,10 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import type { AdUnitSizeAlert } from '@/network/events';
-import { device } from '@/platform/device';
+import type { AdUnitSizeAlert } from '@/network/operations/events';
+import { device } from '@/platform/device/device';
+import { storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 
 const { MAX_AD_CRASH_LENGTH_KEY, SUCCESS_AD_COUNT, FAILED_AD_COUNT, LAST_API_CALL_TIME_FOR_AD_CRASH_KEY } =
   AppConstants;

@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { Ads, BannerProps } from '@/platform/ads';
-import { crashJournal } from '@/platform/crash-journal';
+import type { Ads, BannerProps } from '@/platform/services/ads';
+import { crashJournal } from '@/platform/services/crash-journal';
 import { GoogleAdsAlertManager } from './google-ads-alert-manager';
 import { AdSize, GoogleAdsBanner } from './google-ads-banner';
 
 let mockAds: Ads | undefined;
-jest.mock('@/platform/ads', () => ({
+jest.mock('@/platform/services/ads', () => ({
   get ads() {
     return mockAds;
   },

@@ -5,7 +5,7 @@ import { UIConstants } from '@/constants/ui-constants';
 import { deepEqual } from '@/helpers/collections';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import type { Numeric } from '@/network/wire';
-import { type AdError, ads } from '@/platform/ads';
+import { type AdError, ads } from '@/platform/services/ads';
 import { parseMakeModel } from './event-parameters';
 import { GoogleAdsAlertManager } from './google-ads-alert-manager';
 

@@ -1,7 +1,7 @@
 import { useFakeFetch } from '@test/fake-fetch';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { analyticsJournal, socialJournal } from '@/platform/event-journals';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
+import { analyticsJournal, socialJournal } from '@/platform/services/event-journals';
 import { onScreenLog } from './holders';
 import { trackInterestedBuyer } from './interested-buyer';
 

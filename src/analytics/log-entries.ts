@@ -1,5 +1,5 @@
 import { AppConstants } from '@/constants/app-constants';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { settings } from '@/platform/settings';
 
 /** One line of the on-screen log. */

@@ -2,7 +2,7 @@ import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import { ads } from '@/platform/ads';
+import { ads } from '@/platform/services/ads';
 import { GoogleAdsAlertManager, isAdReportingOn } from './google-ads-alert-manager';
 import { MoEngageManager } from './moengage-manager';
 

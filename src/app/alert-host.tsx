@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Dialog } from '@/components/dialog';
-import { Text } from '@/components/text';
+import { Dialog } from '@/components/dialogs/dialog';
+import { Text } from '@/components/texts/text';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
-import { alert } from '@/platform/alert';
-import type { AlertButton } from '@/platform/alert-types';
+import { alert } from '@/platform/device/alert';
+import type { AlertButton } from '@/platform/device/alert-types';
 
 const { colors, font_weights, tempConstant, typography } = AppTheme;
 

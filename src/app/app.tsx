@@ -1,5 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { ToastHost } from '@/components/toast-host';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { ToastHost } from '@/components/toasts/toast-host';
 import { AppManager } from '@/config/app-manager';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
 import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
@@ -20,11 +22,13 @@ export function App({ environment }: { environment?: string }) {
 
 function AppRoot() {
   return (
-    <>
-      <AppContainer onReady={() => runStartUpSteps(startUpSteps)} />
-      <OnScreenLog />
-      <ToastHost />
-      <NotificationPermissionPrompt />
-    </>
+    <GestureHandlerRootView>
+      <KeyboardProvider>
+        <AppContainer onReady={() => runStartUpSteps(startUpSteps)} />
+        <OnScreenLog />
+        <ToastHost />
+        <NotificationPermissionPrompt />
+      </KeyboardProvider>
+    </GestureHandlerRootView>
   );
 }

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox, StatusBar } from 'react-native';
-import { startCloudProject } from '@/platform/cloud-project';
+import { startCloudProject } from '@/platform/services/cloud-project';
 import { setupErrorHandling, startCrashReporter } from './error-handling';
 import { SplashScreen } from './splash/splash-screen';
 import { wire } from './wire';

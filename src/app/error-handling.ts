@@ -1,8 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
 import { redactCredentials, redactError } from '@/helpers/redact';
-import { recordCloudCrash } from '@/platform/cloud-project';
-import { crashReporter } from '@/platform/crash-reporter';
-import { onUncaughtError } from '@/platform/uncaught-errors';
+import { onUncaughtError } from '@/platform/device/uncaught-errors';
+import { recordCloudCrash } from '@/platform/services/cloud-project';
+import { crashReporter } from '@/platform/services/crash-reporter';
 import { StateStore } from '@/store/state-store';
 
 const userJourney = () => StateStore.getState().errorLoggingReducer.userJourney;

@@ -1,10 +1,11 @@
+import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { appScreens } from '@/constants/app-screens';
 import { type ScreenName, tabOwning } from '@/navigation/stacks';
-import { type LazyScreen, lazyScreen } from './navigators/lazy-screen';
 
 export type RouteRow = {
-  screen?: LazyScreen;
+  /** Asked for when the route is first opened; only then do the screen's modules run. */
+  screen?: () => ComponentType;
   /** "title": our own header with the title. "none": the screen draws one. Else the stack's bar in that tone. */
   header: 'none' | 'title' | 'plain' | 'dark' | 'white' | 'navy';
   title: TranslationKey;
@@ -17,7 +18,7 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.browse]: {
     header: 'none',
     title: 'filter_label_4',
-    screen: lazyScreen(async () => (await import('@/screens/search/browse/browse')).Browse),
+    screen: () => require('@/screens/search/browse/browse').Browse,
   },
   [appScreens.search]: { header: 'none', title: 'View_all_deals' },
   [appScreens.filter]: { header: 'none', title: 'filter_label_1' },
@@ -27,7 +28,7 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.language_switcher_screen]: {
     header: 'none',
     title: 'select_language_title',
-    screen: lazyScreen(async () => (await import('@/screens/language/language-switcher')).LanguageSwitcher),
+    screen: () => require('@/screens/language/language-switcher').LanguageSwitcher,
   },
   [appScreens.notification]: { header: 'title', title: 'notification' },
   [appScreens.sell_bottom]: { header: 'none', title: 'sell_car' },
@@ -62,7 +63,7 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.web_view_component]: {
     header: 'none',
     title: 'rovendix_label',
-    screen: lazyScreen(async () => (await import('@/screens/web-page/web-view-component')).WebViewComponent),
+    screen: () => require('@/screens/web-page/web-view-component').WebViewComponent,
   },
   [appScreens.loan_and_emi_calculator_screen]: {
     header: 'title',
@@ -83,7 +84,7 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.car_detail]: {
     header: 'none',
     title: 'car_details',
-    screen: lazyScreen(async () => (await import('@/screens/car-detail/car-detail')).CarDetail),
+    screen: () => require('@/screens/car-detail/car-detail').CarDetail,
   },
   [appScreens.seller_ads_list]: { header: 'white', title: 'seller_portal' },
   [appScreens.base_seller]: { header: 'none', title: 'seller_portal' },
@@ -121,8 +122,3 @@ export const routes: Record<ScreenName, RouteRow> = {
 
 /** The routes that every tab's stack has. */
 export const common = (Object.keys(routes) as ScreenName[]).filter((name) => !tabOwning(name));
-
-/** Fetched while the splash still shows, so that the list and its first car open without a wait. */
-export function preloadFirstScreens() {
-  for (const name of [appScreens.browse, appScreens.car_detail]) routes[name].screen?.preload();
-}

@@ -1,4 +1,4 @@
-import { crashJournal } from '@/platform/crash-journal';
+import { crashJournal } from '@/platform/services/crash-journal';
 import { runStartUpSteps } from './run-start-up-steps';
 
 test('steps wait only for awaited ones, and a failure is reported and stops nothing', async () => {

@@ -6,10 +6,9 @@ import {
 } from '@/analytics/start-up';
 import { appScreens } from '@/constants/app-screens';
 import { DeepLinkManager } from '@/links/deep-link-manager';
-import { lockToPortrait } from '@/platform/orientation';
+import { lockToPortrait } from '@/platform/device/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { checkForNewNotifications, fetchAllMakeModel } from '@/store/action-creators';
-import { AuthenticationManager } from '@/store/authentication-manager';
 import {
   checkAdTypeBannerVisible,
   loadFavoritesAndSeenCars,
@@ -17,6 +16,7 @@ import {
   setPortalTypeIfNotSet,
 } from '@/store/restore';
 import { StateStore } from '@/store/state-store';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
 import type { StartUpStep } from './run-start-up-steps';
 import { recordRoute } from './user-journey';
 

@@ -1,6 +1,5 @@
 import { helperEvents } from '@/analytics/helper-events';
 import { campaignLinkOpener, onScreenLog, storedUser } from '@/analytics/holders';
-import { favoriteAddedHolder } from '@/components/favorite-heart-holder';
 import { areasSource } from '@/helpers/cities';
 import { eventLog } from '@/helpers/event-log';
 import { DeepLinkManager } from '@/links/deep-link-manager';
@@ -8,8 +7,9 @@ import { ApiService } from '@/network/api-service';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
 import { recentSearchListener } from '@/search/recent-search';
 import { addLog, setRecentSearches } from '@/store/action-creators';
-import { AuthenticationManager } from '@/store/authentication-manager';
 import { StateStore } from '@/store/state-store';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { favoriteAddedHolder } from '@/widgets/favorite-heart/favorite-heart-holder';
 
 /** Fills the holders through which lower rooms reach upper ones. */
 export function wire() {

@@ -1,5 +1,5 @@
 import type { ViewProps, ViewStyle } from 'react-native';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 
 /** Tells the browser which moves it may keep for scrolling; the others reach our own handlers. */
 export function leaveToBrowser(moves: 'pan-y' | 'pan-x'): ViewStyle {

@@ -5,14 +5,14 @@ import { LayoutAnimation, StatusBar } from 'react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { setI18nConfig } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
-import { BottomSheet } from './bottom-sheet';
-import { CollapsableTagItem } from './collapsable-tag-item';
-import { FocusAwareStatusBar } from './focus-aware-status-bar';
-import { NavCard } from './nav-card';
-import { RegionBasedAccess } from './region-based-access';
+import { NavCard } from './cards/nav-card';
+import { FocusAwareStatusBar } from './headers/focus-aware-status-bar';
+import { RegionBasedAccess } from './layout/region-based-access';
+import { BottomSheet } from './sheets/bottom-sheet';
 import { SellerSlider } from './slider/seller-slider';
 import { Slider } from './slider/slider';
-import { Text } from './text';
+import { CollapsableTagItem } from './tags/collapsable-tag-item';
+import { Text } from './texts/text';
 
 function speak(language: 'en' | 'ar') {
   TranslationManager.sharedInstance.updateAppLanguage(language);

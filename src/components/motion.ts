@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, LayoutAnimation } from 'react-native';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 
 /** The browser has no native driver and warns when it is asked for one. */
 export const useNativeDriver = !system.isBrowser;

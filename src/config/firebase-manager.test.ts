@@ -1,9 +1,9 @@
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
-import { push } from '@/platform/push';
+import { storage } from '@/platform/device/storage';
+import { push } from '@/platform/services/push';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 import { FirebaseManager } from './firebase-manager';
 import { unlocksOnScreenLog } from './on-screen-debugging';
 import type { AppConfigBody } from './remote-config';

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { push } from '@/platform/push';
-import { NONE, storage } from '@/platform/storage';
+import { NONE, storage } from '@/platform/device/storage';
+import { push } from '@/platform/services/push';
 import { getLanguagePostFix, type Language } from './language';
 import { findEnglishName, normalizeName, translateName, translatePhrase } from './make-model-names';
 import { parseContactNumbers, parseRemoteConfig } from './parse-remote-config';

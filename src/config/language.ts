@@ -1,5 +1,5 @@
 import { isKSA } from '@/constants/edition';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { type Language, TranslationManager } from './translation-manager';
 
 export type { Language };

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { getLanguagePostFix, type Language } from './language';
 import { ArabicTranslations } from './texts/arabic';
 import { EnglishTranslations } from './texts/english';

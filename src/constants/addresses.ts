@@ -1,5 +1,5 @@
+import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
-import { system } from '@/platform/system';
 import { isDev, isKSA } from './edition';
 
 const isIOS = system.os === 'ios';

@@ -1,4 +1,4 @@
-import type { Animation } from '@/platform/animation';
+import type { Animation } from '@/platform/views/animation';
 
 /** Lottie documents, each fetched when it is first played. */
 export const AppAnimations = {

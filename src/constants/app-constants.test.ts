@@ -8,7 +8,7 @@ function start({ at = '2025-06-15T12:00', os = 'android', ...build }: Start = {}
   jest.resetModules();
   jest.useFakeTimers({ now: new Date(at) });
   Object.assign(require('@/platform/settings').settings, build);
-  Object.assign(require('@/platform/system').system, { os });
+  Object.assign(require('@/platform/device/system').system, { os });
   return {
     ...(require('./app-constants') as typeof import('./app-constants')),
     ...(require('./date-helper') as typeof import('./date-helper')),

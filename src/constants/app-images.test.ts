@@ -5,7 +5,7 @@ const ASSETS = join(__dirname, '../assets');
 
 function startApp({ isRTL }: { isRTL: boolean }) {
   jest.resetModules();
-  jest.doMock('@/platform/layout-direction', () => ({ layoutDirection: { isRTL } }));
+  jest.doMock('@/platform/device/layout-direction', () => ({ layoutDirection: { isRTL } }));
   jest.doMock('@/platform/settings', () => ({ settings: { APP_API_URL: 'https://cars.example/' } }));
   // In unit tests all pictures are one object: let each entry stand for its name.
   jest.doMock('./image-asset', () => ({

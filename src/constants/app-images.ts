@@ -1,4 +1,4 @@
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { settings } from '@/platform/settings';
 import { assetTable } from './image-asset';
 

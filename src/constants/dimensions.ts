@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 
 type Size = { width: number; height: number };
 

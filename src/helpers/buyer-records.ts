@@ -3,7 +3,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { IMAGE_TYPE } from '@/constants/image-types';
 import { lookup } from '@/constants/lookup';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 import { logData } from './debug-helpers';
 import { PhotoImageURL } from './photo-image-url';
 

@@ -1,6 +1,6 @@
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import {
   areasSource,
   fetchCityAreas,

@@ -4,8 +4,8 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import type { CityInfo } from '@/constants/cities';
 import { lookup } from '@/constants/lookup';
+import { storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 import { createHolder } from './holder';
 
 /** `area` is the English name, which the backend wants back; `translation` the one shown. */

@@ -1,5 +1,5 @@
-import { crashJournal } from '@/platform/crash-journal';
-import { crashReporter } from '@/platform/crash-reporter';
+import { crashJournal } from '@/platform/services/crash-journal';
+import { crashReporter } from '@/platform/services/crash-reporter';
 import { logErrorOnBugsnag } from './debug-helpers';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crash-reporter';
+import { crashReporter } from '@/platform/services/crash-reporter';
 import { redactCredentials, redactError, redactText } from './redact';
 
 /** The debug log. It writes nothing in any build: put a breakpoint here. */

@@ -1,5 +1,5 @@
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import {
   calculateEMI,
   getfinanceBottomSheetText,

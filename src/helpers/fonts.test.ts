@@ -1,6 +1,6 @@
 import { runAs } from '@test/run-as';
 import { ScreenDimensions } from '@/constants/dimensions';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 import { getFontFamily, setFontFamilyStyles } from './fonts';
 import { calculateTotalNumberOfLines } from './layout';
 

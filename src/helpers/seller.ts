@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { logData } from './debug-helpers';
 
 export type UploadedImage = {

@@ -1,4 +1,4 @@
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
 
 export const isAndroid = () => system.os === 'android';
 

@@ -1,17 +1,17 @@
 import { setImmediate as settle } from 'node:timers/promises';
 import { runAs } from '@test/run-as';
 import { NavigationService } from '@/navigation/navigation-service';
-import { alert } from '@/platform/alert';
-import { canOpenURL, openURL } from '@/platform/open-url';
+import { alert } from '@/platform/device/alert';
+import { canOpenURL, openURL } from '@/platform/device/open-url';
+import { share } from '@/platform/device/share';
+import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
-import { share } from '@/platform/share';
-import { system } from '@/platform/system';
 import { composefeedbackEmail, getStoreUrl, openCallDialog, openShareFlow } from './device-actions';
 import { eventLog } from './event-log';
 import { WebLinking } from './web-linking';
 
-jest.mock('@/platform/open-url');
-jest.mock('@/platform/share');
+jest.mock('@/platform/device/open-url');
+jest.mock('@/platform/device/share');
 
 const SITE = settings.APP_API_URL;
 

@@ -1,4 +1,4 @@
-import { webOriginOf } from '@/platform/origin';
+import { webOriginOf } from '@/platform/device/origin';
 import { settings } from '@/platform/settings';
 
 export const isWebAddress = (url: string) => webOriginOf(url) !== undefined;

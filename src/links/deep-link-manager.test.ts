@@ -2,17 +2,17 @@ import { useLocalBackend } from '@test/local-backend';
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
 import { NavigationService } from '@/navigation/navigation-service';
-import { incomingLinks } from '@/platform/incoming-links';
+import { incomingLinks } from '@/platform/device/incoming-links';
+import { storage } from '@/platform/device/storage';
+import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
-import { system } from '@/platform/system';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import * as appUpdate from '@/store/app-update-state';
-import { AuthenticationManager } from '@/store/authentication-manager';
 import { StateStore } from '@/store/state-store';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { DeepLinkManager } from './deep-link-manager';
 
-jest.mock('@/platform/incoming-links');
+jest.mock('@/platform/device/incoming-links');
 jest.mock('@/navigation/navigation-service');
 jest.mock('@/store/app-update-state');
 

@@ -8,15 +8,15 @@ import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } fro
 import { isNumeric } from '@/helpers/numbers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
-import { incomingLinks } from '@/platform/incoming-links';
-import { storage } from '@/platform/storage';
+import { incomingLinks } from '@/platform/device/incoming-links';
+import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { setMagicLink } from '@/store/action-creators';
 import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app-update-state';
-import { AuthenticationManager } from '@/store/authentication-manager';
 import { StateStore } from '@/store/state-store';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { isWebAddress } from './address';
 import { takeLaunchLink } from './launch-link';
 import { WebUrlParser } from './web-url-parser';

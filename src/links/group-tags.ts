@@ -1,11 +1,11 @@
 import { AppConstants } from '@/constants/app-constants';
 import { lookup } from '@/constants/lookup';
 import { logData } from '@/helpers/debug-helpers';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import type { GroupTag } from '@/search/search-filters';
 import { getRecommendedList } from '@/store/actions/recommendations';
-import { favoriteIds } from '@/store/favorite-ids';
-import { FavoritesManager } from '@/store/favorites-manager';
+import { favoriteIds } from '@/store/lists/favorite-ids';
+import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { StateStore } from '@/store/state-store';
 
 type BuyerList = Pick<GroupTag, 'label' | 'tagKey'> & { loadIds(): Promise<GroupTag['ids']> };

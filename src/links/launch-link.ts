@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { incomingLinks } from '@/platform/incoming-links';
-import { NONE, storage } from '@/platform/storage';
+import { incomingLinks } from '@/platform/device/incoming-links';
+import { NONE, storage } from '@/platform/device/storage';
 
 const { LANGUAGE_CHANGED_FROM_MORE_SCREEN, LANGUAGE_SWITCH_DEEPLINK_URL } = AppConstants;
 

@@ -1,7 +1,7 @@
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
 import { MAKES_MODELS_TRANSLATIONS } from '@/constants/makes-models';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { SearchFilters } from '@/search/search-filters';
 import { WebUrlParser } from './web-url-parser';

@@ -1,7 +1,7 @@
 import { settle, useFakeFetch } from '@test/fake-fetch';
-import { push } from '@/platform/push';
+import { storage } from '@/platform/device/storage';
+import { push } from '@/platform/services/push';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 import { ApiService } from './api-service';
 
 const server = useFakeFetch();

@@ -1,22 +1,22 @@
-import * as account from './account';
-import * as alerts from './alerts';
-import * as buyerActions from './buyer-actions';
-import * as carDetail from './car-detail';
-import * as carExtras from './car-extras';
-import * as carGpt from './car-gpt';
 import * as credentials from './credentials';
-import * as events from './events';
-import * as favourites from './favourites';
 import { genericApiParams } from './generic-api-params';
-import * as notifications from './notifications';
-import * as prePublishing from './pre-publishing';
+import * as account from './operations/account';
+import * as alerts from './operations/alerts';
+import * as buyerActions from './operations/buyer-actions';
+import * as carDetail from './operations/car-detail';
+import * as carExtras from './operations/car-extras';
+import * as carGpt from './operations/car-gpt';
+import * as events from './operations/events';
+import * as favourites from './operations/favourites';
+import * as notifications from './operations/notifications';
+import * as prePublishing from './operations/pre-publishing';
+import * as sell from './operations/sell';
+import * as sellerAccount from './operations/seller-account';
+import * as sellerPortal from './operations/seller-portal';
+import * as sellerPricing from './operations/seller-pricing';
+import * as startUp from './operations/start-up';
 import * as pushToken from './push-token';
 import { getBaseUrl, getPhone, getUserParamsForTracking } from './request-values';
-import * as sell from './sell';
-import * as sellerAccount from './seller-account';
-import * as sellerPortal from './seller-portal';
-import * as sellerPricing from './seller-pricing';
-import * as startUp from './start-up';
 
 function createClient() {
   const members = {

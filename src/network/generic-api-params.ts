@@ -1,7 +1,7 @@
 import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { getOS, isIOS } from '@/helpers/system';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/device/connectivity';
 import { getFirebaseToken } from './push-token';
 import { getAppVersion, getRegion, readStored } from './request-values';
 import type { Id } from './wire';

@@ -1,10 +1,10 @@
 import { settle, useFakeFetch } from '@test/fake-fetch';
 import { NavigationService } from '@/navigation/navigation-service';
-import { alert } from '@/platform/alert';
-import { connectivity } from '@/platform/connectivity';
-import { crashJournal } from '@/platform/crash-journal';
+import { alert } from '@/platform/device/alert';
+import { connectivity } from '@/platform/device/connectivity';
+import { storage } from '@/platform/device/storage';
+import { crashJournal } from '@/platform/services/crash-journal';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 import {
   performDeleteRequestWithHeaders,
   performGetRequest,

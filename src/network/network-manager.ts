@@ -3,7 +3,7 @@ import { logData, logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { redactCredentials } from '@/helpers/redact';
 import { checkUserAuthentication } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/device/connectivity';
 import { getSecretKeyHeader } from './credentials';
 import { callTrackUserActionsApi } from './device-log';
 import { Endpoints } from './endpoints';

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/device/alert';
 import { RequestFailure } from './request-failure';
 
 type Fail = (failure: RequestFailure) => void;

@@ -1,8 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
 import { getOS } from '@/helpers/system';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
+import { NONE, storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
-import { NONE, storage } from '@/platform/storage';
 import { getFirebaseToken } from './push-token';
 import type { Id } from './wire';
 

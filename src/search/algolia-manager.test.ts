@@ -1,10 +1,10 @@
 import { useLocalBackend } from '@test/local-backend';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
-import { connectivity } from '@/platform/connectivity';
-import type { SearchQuery } from '@/platform/search-client';
+import { connectivity } from '@/platform/device/connectivity';
+import { storage } from '@/platform/device/storage';
+import type { SearchQuery } from '@/platform/services/search-client';
 import { settings } from '@/platform/settings';
-import { storage } from '@/platform/storage';
 import { AlgoliaManager } from './algolia-manager';
 import type { ListingHit } from './listing-hit';
 import { SearchFilters } from './search-filters';

@@ -3,14 +3,14 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { getOS } from '@/helpers/system';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/device/connectivity';
 import {
   createSearchClient,
   type FilterList,
   type SearchClient,
   type SearchQuery,
   type SearchReply,
-} from '@/platform/search-client';
+} from '@/platform/services/search-client';
 import { settings } from '@/platform/settings';
 import { tagFiltersOf } from './filter-expressions';
 import type { ListingHit, MakeModelHit } from './listing-hit';

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { lookup } from '@/constants/lookup';
-import type { FilterList } from '@/platform/search-client';
+import type { FilterList } from '@/platform/services/search-client';
 import {
   isMileageRangeChanged,
   isPriceRangeChanged,

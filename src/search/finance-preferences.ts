@@ -1,6 +1,6 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 
 const storageKeys = {
   downPayment: AppConstants.DOWN_PAYMENT_USER_PREFERENCE,

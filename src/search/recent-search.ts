@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { createHolder } from '@/helpers/holder';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import type { SavedSearch } from './saved-search';
 
 /** Hands a search to the store's list of recent searches. */

@@ -2,7 +2,7 @@ import { launchStore, listing } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import type { FBAppEventParameters } from '@/analytics/event-parameters';
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { demoAccounts } from '../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();

@@ -1,4 +1,4 @@
-import type { CarouselItem } from '@/network/start-up';
+import type { CarouselItem } from '@/network/operations/start-up';
 
 let data: CarouselItem[] | null = [];
 

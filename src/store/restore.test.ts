@@ -1,5 +1,5 @@
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { resetPortalType } from './actions/sell';
 import { setEligibleValues, setPortalTypeIfNotSet } from './restore';
 import { StateStore } from './state-store';

@@ -1,10 +1,10 @@
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { setAdTypeBannerVisible } from './actions/browse';
 import { setEligibilityInfo } from './actions/explore';
 import { setPortalType } from './actions/sell';
 import { initializeSeenCars } from './actions/viewed-cars';
-import { FavoritesManager } from './favorites-manager';
+import { FavoritesManager } from './lists/favorites-manager';
 import { StateStore } from './state-store';
 
 type StoredEligibility = { current_time?: number; isEligible: boolean; maxEMI: string | number };

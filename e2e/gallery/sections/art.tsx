@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/text';
+import { Text } from '@/components/texts/text';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
-import { AnimationPlayer } from '@/platform/animation-player';
+import { AnimationPlayer } from '@/platform/views/animation-player';
 import { Specimen } from '../specimen';
 
 const { newOverView: _, ...icons } = AppIcons;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button';
-import { ButtonWithImage } from '@/components/button-with-image';
-import { Icon } from '@/components/icon';
-import { QZButton } from '@/components/qz-button';
-import { TutorialStepNumber } from '@/components/tutorial-step-number';
+import { Button } from '@/components/buttons/button';
+import { ButtonWithImage } from '@/components/buttons/button-with-image';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Icon } from '@/components/pictures/icon';
+import { TutorialStepNumber } from '@/components/progress/tutorial-step-number';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { Specimen, say } from '../specimen';

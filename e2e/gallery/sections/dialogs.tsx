@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FullScreenMessageView } from '@/components/full-screen-message-view';
-import { GeneralConfirmationModel } from '@/components/general-confirmation-model';
-import { Icon } from '@/components/icon';
-import { FullScreenSpinner } from '@/components/spinners';
+import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { FullScreenMessageView } from '@/components/layout/full-screen-message-view';
+import { Icon } from '@/components/pictures/icon';
+import { FullScreenSpinner } from '@/components/progress/spinners';
 import { AppIcons } from '@/constants/app-icons';
 import { Opener, Specimen, say } from '../specimen';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CustomHeader } from '@/components/custom-header';
-import { MultiLineHeader } from '@/components/multi-line-header';
+import { CustomHeader } from '@/components/headers/custom-header';
+import { MultiLineHeader } from '@/components/headers/multi-line-header';
 import { translate } from '@/config/translate';
 import { Specimen, say } from '../specimen';
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { FloatingInputField } from '@/components/floating-input-field';
-import { Icon } from '@/components/icon';
-import { type InputFieldHandle, InputFieldWithLabel } from '@/components/input-field-with-label';
-import { PressArea } from '@/components/press-area';
-import { SearchInput, type SearchInputHandle } from '@/components/search-input';
-import { Text } from '@/components/text';
+import { PressArea } from '@/components/buttons/press-area';
+import { FloatingInputField } from '@/components/inputs/floating-input-field';
+import { type InputFieldHandle, InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
+import { SearchInput, type SearchInputHandle } from '@/components/inputs/search-input';
+import { Icon } from '@/components/pictures/icon';
+import { Text } from '@/components/texts/text';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { Specimen, say } from '../specimen';

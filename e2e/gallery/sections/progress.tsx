@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BottomStepIndicator } from '@/components/bottom-step-indicator';
-import { ProgressBar } from '@/components/progress-bar';
-import { AbsoluteSpinner, OldSpinner, Spinner } from '@/components/spinners';
-import { Text } from '@/components/text';
+import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
+import { ProgressBar } from '@/components/progress/progress-bar';
+import { AbsoluteSpinner, OldSpinner, Spinner } from '@/components/progress/spinners';
+import { Text } from '@/components/texts/text';
 import { Specimen, say } from '../specimen';
 
 export function Progress() {

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { TitleImageRow } from '@/components/cards/title-image-row';
+import { OldSpinner } from '@/components/progress/spinners';
 import { DetailScreenSectionHeader } from '@/components/section-headers/detail-screen-section-header';
 import { InspectionSectionHeader } from '@/components/section-headers/inspection-section-header';
 import { LoadingInspectionSectionHeader } from '@/components/section-headers/loading-inspection-section-header';
@@ -7,9 +9,7 @@ import { SectionHeader } from '@/components/section-headers/section-header';
 import { SectionHeaderWithDownArrow } from '@/components/section-headers/section-header-with-down-arrow';
 import { SectionRightComponent } from '@/components/section-headers/section-right-component';
 import { SingleInspectionItemHeader } from '@/components/section-headers/single-inspection-item-header';
-import { OldSpinner } from '@/components/spinners';
-import { Text } from '@/components/text';
-import { TitleImageRow } from '@/components/title-image-row';
+import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { Specimen, say } from '../specimen';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '@/components/bottom-sheet';
-import { BottomSheetV2 } from '@/components/bottom-sheet-v2';
-import { NavCard } from '@/components/nav-card';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { NavCard } from '@/components/cards/nav-card';
+import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { BottomSheetV2 } from '@/components/sheets/bottom-sheet-v2';
+import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { Opener, Specimen, say } from '../specimen';

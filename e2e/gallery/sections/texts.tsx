@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { CurrencyText } from '@/components/currency-text';
-import { HorizontalDivider, VerticalDivider } from '@/components/dividers';
-import { faces } from '@/components/faces';
-import { FilterLabel } from '@/components/filter-label';
-import { Icon } from '@/components/icon';
+import { HorizontalDivider, VerticalDivider } from '@/components/layout/dividers';
 import {
   DotSeprator,
   HorizontalTransparentSeparator,
   VerticalTransparentSeparator,
-} from '@/components/separators';
-import { Text } from '@/components/text';
+} from '@/components/layout/separators';
+import { Icon } from '@/components/pictures/icon';
+import { CurrencyText } from '@/components/texts/currency-text';
+import { faces } from '@/components/texts/faces';
+import { FilterLabel } from '@/components/texts/filter-label';
+import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { Specimen, say } from '../specimen';

@@ -1,5 +1,9 @@
 import { useRef } from 'react';
-import { type AlertOptions, DropDownAlert, type DropDownAlertHandle } from '@/components/drop-down-alert';
+import {
+  type AlertOptions,
+  DropDownAlert,
+  type DropDownAlertHandle,
+} from '@/components/toasts/drop-down-alert';
 import { AppTheme } from '@/constants/app-theme';
 import { Opener, Specimen, say } from '../specimen';
 

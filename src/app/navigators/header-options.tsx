@@ -1,6 +1,6 @@
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { CustomHeader } from '@/components/custom-header';
-import { useTranslation } from '@/components/use-translation';
+import { CustomHeader } from '@/components/headers/custom-header';
+import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
 import { getFontFamily } from '@/helpers/fonts';

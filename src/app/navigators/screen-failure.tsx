@@ -1,7 +1,7 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 
 export function ScreenFailure({ onRetry }: { onRetry: () => void }) {

@@ -18,7 +18,7 @@ export const TabStack = memo(({ tab }: { tab: TabName }) => (
       <Stack.Screen
         key={name}
         name={name}
-        component={routes[name].screen ?? UnbuiltScreen}
+        getComponent={routes[name].screen ?? (() => UnbuiltScreen)}
         options={() => headerOptions(routes[name])}
       />
     ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/custom-image';
-import { Icon } from '@/components/icon';
+import { CustomImage } from '@/components/pictures/custom-image';
+import { Icon } from '@/components/pictures/icon';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { calculateHeightWidth } from '@/helpers/layout';

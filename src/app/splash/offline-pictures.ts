@@ -1,6 +1,6 @@
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
-import { fetchAhead } from '@/platform/own-pictures';
+import { fetchAhead } from '@/platform/views/own-pictures';
 
 /** What a user who has seen only the list may be shown after the connection is lost. */
 export function preloadOfflinePictures() {

@@ -1,11 +1,11 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getPhoneNoTextGenrator } from '@/helpers/phone';
-import type { UserPayload } from '@/network/account';
 import { ApiService } from '@/network/api-service';
-import { NONE, storage } from '@/platform/storage';
-import { AuthenticationManager } from '@/store/authentication-manager';
-import { createResponseObject } from '@/store/login-helper';
+import type { UserPayload } from '@/network/operations/account';
+import { NONE, storage } from '@/platform/device/storage';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { createResponseObject } from '@/store/user/login-helper';
 
 const { kUserDefaultsSellerPhone, kUserDefaultsSellerToken, kUserDefaultsToken } = AppConstants;
 

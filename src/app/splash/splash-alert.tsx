@@ -1,7 +1,7 @@
 import {
   GeneralConfirmationModel,
   type GeneralConfirmationModelProps,
-} from '@/components/general-confirmation-model';
+} from '@/components/dialogs/general-confirmation-model';
 
 type Props = Omit<GeneralConfirmationModelProps, 'modalShown' | 'onPrimaryBtnPress'> & {
   visible?: boolean;

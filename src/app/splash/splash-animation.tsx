@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/custom-image';
+import { CustomImage } from '@/components/pictures/custom-image';
 import { AppAnimations } from '@/constants/app-animations';
-import { AnimationPlayer } from '@/platform/animation-player';
-import { system } from '@/platform/system';
+import { system } from '@/platform/device/system';
+import { AnimationPlayer } from '@/platform/views/animation-player';
 
 export function SplashAnimation() {
   return (

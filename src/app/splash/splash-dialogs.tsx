@@ -1,5 +1,5 @@
 import { translateByLayout } from '@/config/translate';
-import { restartApp } from '@/platform/restart';
+import { restartApp } from '@/platform/device/restart';
 import { AppUpdatePrompt } from '@/prompts/app-update/app-update-prompt';
 import { useStoreDownload } from '@/prompts/app-update/use-store-download';
 import { useAppSelector } from '@/store/hooks';

@@ -3,8 +3,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { AppTheme } from '@/constants/app-theme';
 import { getKsaNationalDay } from '@/constants/edition';
-import { useFontsReady } from '@/platform/fonts';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
+import { useFontsReady } from '@/platform/views/fonts';
 import { IntroScreenATTPrompt } from '@/prompts/tracking/intro-screen-att-prompt';
 import { LanguageSwitcher } from '@/screens/language/language-switcher';
 import { StateStore } from '@/store/state-store';

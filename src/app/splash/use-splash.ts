@@ -1,24 +1,18 @@
 import { useEffect, useState } from 'react';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
-import { attribution } from '@/platform/attribution';
-import { preloadFirstScreens } from '../routes';
+import { attribution } from '@/platform/services/attribution';
 import { preloadOfflinePictures } from './offline-pictures';
 import { INITIAL_STATE, type SplashState } from './rules';
 import { startUp } from './start-up';
 
 const LEAST_DISPLAY_MS = 2000;
 
-function preload() {
-  preloadFirstScreens();
-  preloadOfflinePictures();
-}
-
 export function useSplash() {
   const [state, setState] = useState(INITIAL_STATE);
 
   useEffect(() => {
     const tell = (news: Partial<SplashState>) => setState((before) => ({ ...before, ...news }));
-    startUp(tell).then(preload, (error) => {
+    startUp(tell).then(preloadOfflinePictures, (error) => {
       logErrorOnBugsnag('Start-up failed', 'MANUALLY_ERROR_LOGGED', { error });
       tell({ failure: 'backend' });
     });

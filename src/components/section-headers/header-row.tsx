@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import type { ImageSource } from '../custom-image';
-import { PressArea } from '../press-area';
-import { Text } from '../text';
+import { PressArea } from '../buttons/press-area';
+import type { ImageSource } from '../pictures/custom-image';
+import { Text } from '../texts/text';
 
 export type TitleProps = {
   title?: string;

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import type { ImageSource } from '../custom-image';
-import { faces } from '../faces';
-import { Icon } from '../icon';
-import { ImageBackground } from '../image-background';
-import { Text } from '../text';
+import type { ImageSource } from '../pictures/custom-image';
+import { Icon } from '../pictures/icon';
+import { ImageBackground } from '../pictures/image-background';
+import { faces } from '../texts/faces';
+import { Text } from '../texts/text';
 import type { TitleProps } from './header-row';
 
 export type InspectionSectionHeaderProps = TitleProps & {

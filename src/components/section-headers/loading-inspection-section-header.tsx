@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { Text } from '../text';
+import { Text } from '../texts/text';
 import type { TitleProps } from './header-row';
 
 export type LoadingInspectionSectionHeaderProps = TitleProps & {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { faces } from '../faces';
-import { Icon } from '../icon';
-import { Text } from '../text';
+import { Icon } from '../pictures/icon';
+import { faces } from '../texts/faces';
+import { Text } from '../texts/text';
 import { HeaderRow, type SubtitledHeaderProps, TitleBlock } from './header-row';
 
 const { colors, typography } = AppTheme;

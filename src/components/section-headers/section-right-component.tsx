@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { faces } from '../faces';
-import { Text } from '../text';
+import { faces } from '../texts/faces';
+import { Text } from '../texts/text';
 
 export type SectionRightComponentProps = {
   title: string | number;

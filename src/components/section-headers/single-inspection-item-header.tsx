@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { GlobalStyles } from '../global-styles';
-import { Icon } from '../icon';
-import { Text } from '../text';
+import { GlobalStyles } from '../layout/global-styles';
+import { Icon } from '../pictures/icon';
+import { Text } from '../texts/text';
 import { HeaderRow, TitleBlock, type TitleProps, type ToggleProps } from './header-row';
 
 export type SingleInspectionItemHeaderProps = TitleProps &

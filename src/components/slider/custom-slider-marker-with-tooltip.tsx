@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { faces } from '../faces';
-import { Text } from '../text';
+import { faces } from '../texts/faces';
+import { Text } from '../texts/text';
 import { CustomSliderMarker, THUMB_SIZE } from './custom-slider-marker';
 
 export type TooltipHandle = { toggleTooltip(isVisible: boolean): void };

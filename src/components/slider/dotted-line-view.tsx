@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '../text';
+import { Text } from '../texts/text';
 
 export type DottedLineViewProps = {
   bottomText?: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { leaveToBrowser } from '../gestures';
 import { CustomSliderMarker, THUMB_DROP, THUMB_SIZE } from './custom-slider-marker';
 import { createScale, type ScaleOptions } from './scale';

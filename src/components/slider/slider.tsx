@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
-import type { ImageSource } from '../custom-image';
-import { FilterLabel } from '../filter-label';
-import { Text } from '../text';
+import type { ImageSource } from '../pictures/custom-image';
+import { FilterLabel } from '../texts/filter-label';
+import { Text } from '../texts/text';
 import { downPayment, type Reading, SLIDER_MODES, type SliderListeners } from './slider-modes';
 import { SliderStyles } from './slider-styles';
 import { SliderTrack } from './slider-track';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
-import { layoutDirection } from '@/platform/layout-direction';
+import { layoutDirection } from '@/platform/device/layout-direction';
 import { THUMB_SIZE } from './custom-slider-marker';
 import { moveThumb, type Scale } from './scale';
 

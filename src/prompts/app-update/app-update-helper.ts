@@ -3,11 +3,11 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { isIOS } from '@/helpers/system';
-import { alert } from '@/platform/alert';
-import { device } from '@/platform/device';
-import { canOpenURL, openURL } from '@/platform/open-url';
-import { storage } from '@/platform/storage';
-import { type InstallEvent, storeUpdates } from '@/platform/store-updates';
+import { alert } from '@/platform/device/alert';
+import { device } from '@/platform/device/device';
+import { canOpenURL, openURL } from '@/platform/device/open-url';
+import { storage } from '@/platform/device/storage';
+import { type InstallEvent, storeUpdates } from '@/platform/services/store-updates';
 import { setAppUpdateState } from '@/store/app-update-state';
 import type { UpdatePromptState } from '@/store/slices/app-update';
 

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Dialog } from '@/components/dialog';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Dialog } from '@/components/dialogs/dialog';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';

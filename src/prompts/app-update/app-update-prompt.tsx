@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { GeneralConfirmationModel } from '@/components/general-confirmation-model';
-import { Icon } from '@/components/icon';
+import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { Icon } from '@/components/pictures/icon';
 import { translateByLayout } from '@/config/translate';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
-import { AnimationPlayer } from '@/platform/animation-player';
+import { AnimationPlayer } from '@/platform/views/animation-player';
 import type { UpdatePromptState } from '@/store/slices/app-update';
 import { displayNativePrompt, postponeUpdate } from './app-update-helper';
 

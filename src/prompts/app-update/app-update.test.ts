@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
-import { alert } from '@/platform/alert';
-import { bundleUpdatesStandIn } from '@/platform/bundle-updates';
-import { storage } from '@/platform/storage';
+import { alert } from '@/platform/device/alert';
+import { storage } from '@/platform/device/storage';
+import { bundleUpdatesStandIn } from '@/platform/services/bundle-updates';
 import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app-update-state';
 import { StateStore } from '@/store/state-store';
 import { appUpdate, appUpdateDownloadStatus, postponeUpdate } from './app-update-helper';

@@ -1,6 +1,6 @@
 import { bytesToMB } from '@/helpers/numbers';
 import { isIOS } from '@/helpers/system';
-import { type DownloadProgress, type SyncStatus, syncBundle } from '@/platform/bundle-updates';
+import { type DownloadProgress, type SyncStatus, syncBundle } from '@/platform/services/bundle-updates';
 import { settings } from '@/platform/settings';
 import { addLog } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';

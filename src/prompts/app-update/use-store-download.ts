@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { InstallEvent } from '@/platform/store-updates';
+import type { InstallEvent } from '@/platform/services/store-updates';
 import { appUpdateDownloadStatus, appUpdateListner, inAppUpdates } from './app-update-helper';
 
 /** For whoever shows the update prompt: true while the store downloads or installs. */

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { GeneralConfirmationModel } from '@/components/general-confirmation-model';
-import { Icon } from '@/components/icon';
+import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { Icon } from '@/components/pictures/icon';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { push } from '@/platform/push';
+import { push } from '@/platform/services/push';
 import { ActionTypes } from '@/store/action-types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { LogEntry } from '@/analytics/log-entries';
-import { Text } from '@/components/text';
+import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
-import { copyToClipboard } from '@/platform/clipboard';
+import { copyToClipboard } from '@/platform/device/clipboard';
 
 const { colors, typography } = AppTheme;
 

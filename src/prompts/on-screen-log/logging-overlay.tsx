@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, PanResponder, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { LogEntry } from '@/analytics/log-entries';
-import { Icon } from '@/components/icon';
-import { Text } from '@/components/text';
+import { Icon } from '@/components/pictures/icon';
+import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { toggleLogModal } from '@/store/action-creators';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/device/alert';
 import { OnScreenDebugPermissionModal } from './on-screen-debug-permission-modal';
 
 test.each([

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Dialog } from '@/components/dialog';
-import { QZButton } from '@/components/qz-button';
-import { TextField } from '@/components/text-field';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Dialog } from '@/components/dialogs/dialog';
+import { TextField } from '@/components/inputs/text-field';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppTheme } from '@/constants/app-theme';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/device/alert';
 
 type Props = { visible: boolean; closeDialog: () => void; enableOnScreenDebugging: () => void };
 

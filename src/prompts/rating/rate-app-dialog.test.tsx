@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { analyticsJournal } from '@/platform/event-journals';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
+import { analyticsJournal } from '@/platform/services/event-journals';
 import { RateAppDialog, type RateAppDialogHandle } from './rate-app-dialog';
 import { incrementFavoritesCount } from './rating-counters';
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GeneralConfirmationModel } from '@/components/general-confirmation-model';
-import { Icon } from '@/components/icon';
+import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { Icon } from '@/components/pictures/icon';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { RatingButton, RatingCard } from './rating-card';

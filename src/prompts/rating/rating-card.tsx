@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
-import { QZButton, type QZButtonProps } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton, type QZButtonProps } from '@/components/buttons/qz-button';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 

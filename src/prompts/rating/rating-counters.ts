@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 
 const { AD_DETAIL_VIEWS_COUNT, FAVORITES_COUNT, TEST_DRIVE_REQUEST_COUNT } = AppConstants;
 

@@ -6,10 +6,10 @@ import type { RateClause } from '@/config/remote-config';
 import { AppConstants } from '@/constants/app-constants';
 import { composefeedbackEmail, getStoreUrl } from '@/helpers/device-actions';
 import { isAndroid } from '@/helpers/system';
-import { canOpenURL, openURL } from '@/platform/open-url';
+import { canOpenURL, openURL } from '@/platform/device/open-url';
+import { NONE, storage } from '@/platform/device/storage';
+import { requestStoreReview } from '@/platform/services/store-review';
 import { settings } from '@/platform/settings';
-import { NONE, storage } from '@/platform/storage';
-import { requestStoreReview } from '@/platform/store-review';
 import { readCounter, resetCounters } from './rating-counters';
 import { isHighRating, isPopupDue } from './rules';
 

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { AppConstants } from '@/constants/app-constants';
-import { trackingPermission } from '@/platform/tracking-permission';
+import { trackingPermission } from '@/platform/device/tracking-permission';
 
 const setProperty = (name: string, value: string) =>
   AnalyticsManager.sharedInstance.setFirebaseUserProperty(name, value);

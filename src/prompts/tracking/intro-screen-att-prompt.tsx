@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
-import { IntroScreenBackgroundContainer } from '@/components/intro-screen-background-container';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { IntroScreenBackgroundContainer } from '@/components/layout/intro-screen-background-container';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';

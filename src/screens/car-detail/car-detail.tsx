@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FocusAwareStatusBar } from '@/components/focus-aware-status-bar';
+import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
-import { RefreshControl } from '@/platform/refresh-control';
+import { RefreshControl } from '@/platform/views/refresh-control';
 import { CustomTopHeader, DetailHeader } from './detail-header';
 import { DetailPlaceholder } from './detail-placeholder';
 import { CarDetailInfo } from './info/car-detail-info';

@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { type CarInfoObject, createCarInfoObject, createCarInfoObjectForAlgolia } from './car-info-object';
 import { detailScreenTextGenerator } from './text-generator';
 

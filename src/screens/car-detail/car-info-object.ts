@@ -2,7 +2,7 @@ import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { getLocationName } from '@/helpers/cities';
 import { formatNumber } from '@/helpers/numbers';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { Id, Numeric, PriceText } from '@/network/wire';
 import type { ListingHit } from '@/search/listing-hit';
 

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/custom-image';
-import { Icon } from '@/components/icon';
+import { PressArea } from '@/components/buttons/press-area';
+import { MultiLineHeader } from '@/components/headers/multi-line-header';
+import { useInsets } from '@/components/layout/use-insets';
 import { usePresence } from '@/components/motion';
-import { MultiLineHeader } from '@/components/multi-line-header';
-import { PressArea } from '@/components/press-area';
-import { useInsets } from '@/components/use-insets';
-import { useTranslation } from '@/components/use-translation';
+import { CustomImage } from '@/components/pictures/custom-image';
+import { Icon } from '@/components/pictures/icon';
+import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';

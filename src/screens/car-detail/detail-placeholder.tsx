@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '@/components/loader';
-import { useTranslation } from '@/components/use-translation';
+import { Loader } from '@/components/progress/loader';
+import { useTranslation } from '@/components/texts/use-translation';
 
 const ROWS = [1, 2, 3, 4, 5, 6, 7, 8];
 

@@ -11,7 +11,7 @@ import { trackInterestedBuyer } from '@/analytics/interested-buyer';
 import { isKSA } from '@/constants/edition';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from './rules';
 

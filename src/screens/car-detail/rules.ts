@@ -1,5 +1,5 @@
 import { makeTitleCase } from '@/helpers/text';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { ListingHit } from '@/search/listing-hit';
 import type { CarDetailParams } from './params';
 

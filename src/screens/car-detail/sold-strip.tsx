@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/qz-button';
-import { useInsets } from '@/components/use-insets';
+import { QZButton } from '@/components/buttons/qz-button';
+import { useInsets } from '@/components/layout/use-insets';
 import { AppTheme } from '@/constants/app-theme';
 
 const { colors, tempConstant } = AppTheme;

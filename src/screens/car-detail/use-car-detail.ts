@@ -7,7 +7,7 @@ import { appScreens } from '@/constants/app-screens';
 import { checkSoldCar } from '@/helpers/listings';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { addToRecentCars, addToSeenCars } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';

@@ -3,8 +3,8 @@ import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
-import type { CarDetailResponse } from '@/network/car-detail';
-import { storage } from '@/platform/storage';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
+import { storage } from '@/platform/device/storage';
 import { logRecordShown } from './events';
 import { isRecord, type KnownCar } from './rules';
 

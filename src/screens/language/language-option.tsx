@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pressOnSpace } from '@/components/gestures';
-import { Icon } from '@/components/icon';
-import { Text } from '@/components/text';
+import { Icon } from '@/components/pictures/icon';
+import { Text } from '@/components/texts/text';
 import type { Language } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomHeader } from '@/components/custom-header';
-import { CustomImage } from '@/components/custom-image';
-import { FocusAwareStatusBar } from '@/components/focus-aware-status-bar';
-import { QZButton } from '@/components/qz-button';
-import { ScreenWrapper } from '@/components/screen-wrapper';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { CustomHeader } from '@/components/headers/custom-header';
+import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { ScreenWrapper } from '@/components/layout/screen-wrapper';
+import { CustomImage } from '@/components/pictures/custom-image';
+import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';

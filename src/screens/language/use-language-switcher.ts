@@ -6,9 +6,9 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { recordLinksUntilRestart } from '@/links/launch-link';
 import { ApiService } from '@/network/api-service';
-import { layoutDirection } from '@/platform/layout-direction';
-import { restartApp } from '@/platform/restart';
-import { storage } from '@/platform/storage';
+import { layoutDirection } from '@/platform/device/layout-direction';
+import { restartApp } from '@/platform/device/restart';
+import { storage } from '@/platform/device/storage';
 import { LANGUAGES, languageSelectedEvent, otherLanguage } from './rules';
 
 type Options = {

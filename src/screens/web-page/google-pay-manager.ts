@@ -2,7 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { isDev } from '@/constants/edition';
 import { logData } from '@/helpers/debug-helpers';
 import { isAndroid } from '@/helpers/system';
-import { type WalletRequest, wallet } from '@/platform/wallet';
+import { type WalletRequest, wallet } from '@/platform/services/wallet';
 
 export type PaymentResult = { token: string; status: 'success' } | { token: null; status: 'fail' };
 

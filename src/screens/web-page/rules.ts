@@ -1,6 +1,6 @@
 import { getOS } from '@/helpers/system';
 import { isOwnSite } from '@/links/address';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 export type WebPageMessage = { event_name: string; [field: string]: unknown };
 

@@ -1,7 +1,7 @@
 import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { ScreenProps } from '@/navigation/route-params';
-import { back } from '@/platform/back';
+import { back } from '@/platform/device/back';
 import { checkoutStateOf, screensToLeave } from './rules';
 
 /** Follows the page's address, and tells the opener of a paid checkout when the user leaves. */

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import { NONE } from '@/platform/storage';
+import { NONE } from '@/platform/device/storage';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
-import { AuthenticationManager } from '@/store/authentication-manager';
-import { createResponseObject } from '@/store/login-helper';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { createResponseObject } from '@/store/user/login-helper';
 
 async function signIn(token: string) {
   const user = createResponseObject(await ApiService.sharedInstance.getUserSessionData(token, true));

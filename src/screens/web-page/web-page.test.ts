@@ -1,8 +1,8 @@
 import { runAs } from '@test/run-as';
-import { analyticsJournal, engagementJournal } from '@/platform/event-journals';
+import { system } from '@/platform/device/system';
+import { analyticsJournal, engagementJournal } from '@/platform/services/event-journals';
+import { walletStandIn } from '@/platform/services/wallet';
 import { settings } from '@/platform/settings';
-import { system } from '@/platform/system';
-import { walletStandIn } from '@/platform/wallet';
 import { handleOnMessageEvent } from './page-messages';
 import { checkoutStateOf, generateUri, getURLWithGenericParams } from './rules';
 

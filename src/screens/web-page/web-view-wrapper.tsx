@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { useTranslation } from '@/components/use-translation';
+import { useTranslation } from '@/components/texts/use-translation';
 import { isWebAddress } from '@/links/address';
-import { WebView } from '@/platform/web-view';
-import type { WebViewHandle, WebViewProps } from '@/platform/web-view-types';
+import { WebView } from '@/platform/views/web-view';
+import type { WebViewHandle, WebViewProps } from '@/platform/views/web-view-types';
 import { handleOnMessageEvent, type PageHost } from './page-messages';
 import { getURLWithGenericParams } from './rules';
 import { usePageSignIn } from './use-page-sign-in';

@@ -1,5 +1,5 @@
 import { ActionTypes } from '../action-types';
-import type { LoginResponseObject, UserInfo, UserState } from '../user';
+import type { LoginResponseObject, UserInfo, UserState } from '../user/user';
 import { dispatching } from './dispatching';
 
 export const setMagicLink = (magicLinkToken: string, isMagicLink: boolean) =>

@@ -1,8 +1,8 @@
 import { createLatest } from '@/helpers/latest';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
-import { fetchCarouselCars, findCar } from '../cars-by-id';
+import type { CarId } from '../lists/car-id';
+import { fetchCarouselCars, findCar } from '../lists/cars-by-id';
 import { type BuyerState, NO_CARS_OF_INTEREST } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';

@@ -3,7 +3,7 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
-import type { RecentTransactionsRequest } from '@/network/car-extras';
+import type { RecentTransactionsRequest } from '@/network/operations/car-extras';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
 import { ActionTypes } from '../action-types';

@@ -1,7 +1,7 @@
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import { haveSameIds } from '../car-id';
-import { FavoritesManager } from '../favorites-manager';
+import { haveSameIds } from '../lists/car-id';
+import { FavoritesManager } from '../lists/favorites-manager';
 import type { AppThunk } from '../state-store';
 import { fetchFavouritesData } from './favorites';
 import { fetchRecommended } from './recommendations';

@@ -1,9 +1,9 @@
 import { createLatest } from '@/helpers/latest';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
-import { type CarId, joinCars } from '../car-id';
-import { fetchCarouselCars, findCar } from '../cars-by-id';
-import { favoriteIds } from '../favorite-ids';
+import { type CarId, joinCars } from '../lists/car-id';
+import { fetchCarouselCars, findCar } from '../lists/cars-by-id';
+import { favoriteIds } from '../lists/favorite-ids';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
 

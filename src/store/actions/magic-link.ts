@@ -1,10 +1,10 @@
 import { translate } from '@/config/translate';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/device/alert';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
-import { AuthenticationManager } from '../authentication-manager';
 import type { AppThunk } from '../state-store';
+import { AuthenticationManager } from '../user/authentication-manager';
 import { resetMagicLink } from './auth';
 
 const COMPLETION_DELAY_MS = 1000;

@@ -1,9 +1,9 @@
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
-import type { PrePublishingCarData } from '@/network/pre-publishing-data';
+import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import { PrePublishingActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
+import type { CarId } from '../lists/car-id';
 import type { InspectionBooking, ScheduleInspection } from '../slices/pre-publishing';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';

@@ -1,7 +1,7 @@
 import { idsOf, launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import { AppConstants } from '@/constants/app-constants';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import type { ListingHit } from '@/search/listing-hit';
 
 const backend = useLocalBackend();

@@ -4,15 +4,15 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/device/storage';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
-import { type CarId, isSameCar } from '../car-id';
-import { fetchCars } from '../cars-by-id';
-import { createRecommendedAdsObj, createRecommendedList, type SimilarEntry } from '../ranking';
+import { type CarId, isSameCar } from '../lists/car-id';
+import { fetchCars } from '../lists/cars-by-id';
+import { createRecommendedAdsObj, createRecommendedList, type SimilarEntry } from '../lists/ranking';
+import { createStoredList } from '../lists/stored-list';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
-import { createStoredList } from '../stored-list';
 
 type SimilarCar = { id: CarId; use_for_recommendation?: number | string };
 

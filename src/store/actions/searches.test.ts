@@ -1,8 +1,8 @@
 import { launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import { AppConstants } from '@/constants/app-constants';
-import type { AlertCriteria } from '@/network/alerts';
-import { storage } from '@/platform/storage';
+import type { AlertCriteria } from '@/network/operations/alerts';
+import { storage } from '@/platform/device/storage';
 import type { SavedSearch } from '@/search/saved-search';
 
 const backend = useLocalBackend();

@@ -1,11 +1,11 @@
 import { AppConstants } from '@/constants/app-constants';
 import { deepEqual, objectComparisonHelper } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
-import { NONE, storage } from '@/platform/storage';
+import { NONE, storage } from '@/platform/device/storage';
 import { type AlertStatus, createAlgoliaObject, type SavedSearch, toFilters } from '@/search/saved-search';
 import { ActionTypes } from '../action-types';
-import { createAlgoliaObjectFromFilter } from '../alert-to-search';
-import { AlertsManager } from '../alerts-manager';
+import { createAlgoliaObjectFromFilter } from '../lists/alert-to-search';
+import { AlertsManager } from '../lists/alerts-manager';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';
 

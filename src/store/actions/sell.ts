@@ -1,5 +1,5 @@
 import { ActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
+import type { CarId } from '../lists/car-id';
 import type { RegionalSpec } from '../slices/sell';
 import { dispatching } from './dispatching';
 

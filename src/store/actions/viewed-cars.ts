@@ -3,11 +3,11 @@ import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
-import { type CarId, joinCars, withIdFirst } from '../car-id';
-import { fetchCarouselCars, findCar } from '../cars-by-id';
+import { type CarId, joinCars, withIdFirst } from '../lists/car-id';
+import { fetchCarouselCars, findCar } from '../lists/cars-by-id';
+import { createStoredList } from '../lists/stored-list';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
-import { createStoredList } from '../stored-list';
 
 const recentIds = createStoredList<string>(AppConstants.RECENT_CARS_STORAGE_KEY);
 const seenIds = createStoredList<string>(AppConstants.SEEN_CARS_ID_LIST);

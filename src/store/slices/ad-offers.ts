@@ -1,4 +1,4 @@
-import type { SellerOffer } from '@/network/seller-portal-data';
+import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import { type Action, AdOffersActionTypes } from '../action-types';
 
 type Offers = { activeOffers: SellerOffer[]; otherOffers: SellerOffer[] };

@@ -1,5 +1,5 @@
 import { type Action, ActionTypes } from '../action-types';
-import { type LoginResponseObject, NO_USER, type UserInfo, type UserState } from '../user';
+import { type LoginResponseObject, NO_USER, type UserInfo, type UserState } from '../user/user';
 
 type MagicLink = { magicLinkToken: string; isMagicLink: boolean };
 

@@ -1,7 +1,7 @@
 import type { ListingHit, MakeModelHit } from '@/search/listing-hit';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 import { type Action, ActionTypes } from '../action-types';
-import { type CarId, withCarFirst, withoutCar } from '../car-id';
+import { type CarId, withCarFirst, withoutCar } from '../lists/car-id';
 import { saveButtonState } from './save-button';
 
 export type NotificationPermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';

@@ -1,5 +1,5 @@
 import { AppConstants } from '@/constants/app-constants';
-import type { BuyerQuestion, CarAppointmentAndOfferData } from '@/network/buyer-actions';
+import type { BuyerQuestion, CarAppointmentAndOfferData } from '@/network/operations/buyer-actions';
 import { type Action, ActionTypes } from '../action-types';
 
 export type BuyerInquiryData = {

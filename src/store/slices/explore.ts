@@ -1,5 +1,5 @@
-import type { RecentTransactionsRequest } from '@/network/car-extras';
-import type { RecentTransactionsData } from '@/network/recent-transactions-data';
+import type { RecentTransactionsRequest } from '@/network/operations/car-extras';
+import type { RecentTransactionsData } from '@/network/operations/recent-transactions-data';
 import { type Action, ActionTypes } from '../action-types';
 
 export type EligibilityInfo = { eligibleForFinance: boolean; maxEMI: string | number };

@@ -1,6 +1,6 @@
-import type { SellerPortalData } from '@/network/seller-portal-data';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { type Action, ActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
+import type { CarId } from '../lists/car-id';
 
 export type PostPublishingState = {
   isLoading: boolean;

@@ -1,6 +1,6 @@
-import type { InspectionFindings, PrePublishingCarData } from '@/network/pre-publishing-data';
+import type { InspectionFindings, PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import { type Action, PrePublishingActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
+import type { CarId } from '../lists/car-id';
 
 export type ScheduleInspection = {
   adminFee?: number | string;

@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { type Action, ActionTypes } from '../action-types';
-import type { CarId } from '../car-id';
+import type { CarId } from '../lists/car-id';
 
 export type RegionalSpec = { title: string; key: string; t_key: string; icon: string; value: number };
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { TagItem } from '@/components/tag-item';
+import { TagItem } from '@/components/tags/tag-item';
 import { AppTheme } from '@/constants/app-theme';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { createBadgesArray } from './rules';
 import { CarDetailInfoStyles as shared } from './styles';
 

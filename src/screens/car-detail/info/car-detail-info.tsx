@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Loader } from '@/components/loader';
+import { Loader } from '@/components/progress/loader';
 import { BadgesList } from './badges-list';
 import { CarInformation, type CarInformationProps } from './car-information';
 import { FinanceInformation } from './finance-information';

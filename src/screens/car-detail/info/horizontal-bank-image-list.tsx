@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon';
+import { Icon } from '@/components/pictures/icon';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { isKSA } from '@/constants/edition';
 import { PhotoImageURL } from '@/helpers/photo-image-url';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CurrencyText } from '@/components/currency-text';
-import { VerticalDivider } from '@/components/dividers';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
+import { VerticalDivider } from '@/components/layout/dividers';
+import { Icon } from '@/components/pictures/icon';
+import { CurrencyText } from '@/components/texts/currency-text';
+import { faces } from '@/components/texts/faces';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import type { PriceText } from '@/network/wire';

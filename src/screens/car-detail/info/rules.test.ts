@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { createBadgesArray } from './rules';
 
 const labelsOf = (record: CarDetailResponse) => createBadgesArray(record).map(({ label }) => label);

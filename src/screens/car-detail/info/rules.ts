@@ -1,10 +1,10 @@
-import { getBadgeIcon, getDiscountText, getDiscountWord } from '@/components/badge-looks';
-import type { TagImage } from '@/components/tag-item';
+import { getBadgeIcon, getDiscountText, getDiscountWord } from '@/components/tags/badge-looks';
+import type { TagImage } from '@/components/tags/tag-item';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/badges';
 import { formatString, toBoolien } from '@/helpers/numbers';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 
 export type DetailBadge = { type: string; label: string; imageInfo: TagImage };

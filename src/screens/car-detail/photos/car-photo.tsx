@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CustomImage } from '@/components/custom-image';
+import { CustomImage } from '@/components/pictures/custom-image';
 import { AppImages } from '@/constants/app-images';
 
 type CarPhotoProps = {

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useTranslation } from '@/components/use-translation';
+import { useTranslation } from '@/components/texts/use-translation';
 import { isCarSold } from '@/helpers/listings';
-import { getPageInView, pagerProps, pageStyle } from '@/platform/paging';
+import { getPageInView, pagerProps, pageStyle } from '@/platform/views/paging';
 import type { KnownCar } from '../rules';
 import { CarPhoto } from './car-photo';
 import { getPhotoUrl, getQuickPhotoUrl } from './rules';

@@ -3,13 +3,13 @@ import {
   createFBAppEventsParameters,
   createFBAppEventsParametersForListing,
 } from '@/analytics/event-parameters';
-import { FavoriteHeart } from '@/components/favorite-heart';
 import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/listings';
 import { toBoolien } from '@/helpers/numbers';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
+import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
 import type { KnownCar } from '../rules';
 import { CarPhoto } from './car-photo';
 import { ImageSwiper } from './image-swiper';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
-import { Text } from '@/components/text';
-import { useTranslation } from '@/components/use-translation';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 

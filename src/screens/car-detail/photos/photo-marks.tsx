@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { FeaturedRibbon } from '@/components/featured-ribbon';
-import { Icon } from '@/components/icon';
-import { Text } from '@/components/text';
-import { useTranslation } from '@/components/use-translation';
+import { Icon } from '@/components/pictures/icon';
+import { FeaturedRibbon } from '@/components/tags/featured-ribbon';
+import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
 import { isRTL } from '@/config/language';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';

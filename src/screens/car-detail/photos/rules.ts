@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { IMAGE_TYPE } from '@/constants/image-types';
 import { PhotoImageURL } from '@/helpers/photo-image-url';
-import type { CarDetailResponse } from '@/network/car-detail';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import type { KnownCar } from '../rules';
 

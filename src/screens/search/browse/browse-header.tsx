@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icon';
-import { ImageBackground } from '@/components/image-background';
-import { useInsets } from '@/components/use-insets';
+import { useInsets } from '@/components/layout/use-insets';
+import { Icon } from '@/components/pictures/icon';
+import { ImageBackground } from '@/components/pictures/image-background';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FocusAwareStatusBar } from '@/components/focus-aware-status-bar';
+import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useSearch } from '@/search/use-search';

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '@/helpers/use-latest';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { logPageReceived } from './events';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { faces } from '@/components/faces';
-import { Icon } from '@/components/icon';
-import { QZButton } from '@/components/qz-button';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/qz-button';
-import { Spinner } from '@/components/spinners';
-import { Text } from '@/components/text';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Spinner } from '@/components/progress/spinners';
+import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import type { ResultsStatus } from './rules';
 

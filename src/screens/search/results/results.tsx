@@ -1,12 +1,12 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { type ComponentType, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { Spinner } from '@/components/spinners';
+import { Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
 import { isIOS } from '@/helpers/system';
-import { RefreshControl } from '@/platform/refresh-control';
+import { RefreshControl } from '@/platform/views/refresh-control';
 import type { ListingHit } from '@/search/listing-hit';
-import { ListingCell, type ListingCellProps } from '../listing-cell/listing-cell';
+import { ListingCell, type ListingCellProps } from '@/widgets/listing-cell/listing-cell';
 import { NoResults } from './no-results';
 import { ResultsFooter } from './results-footer';
 import { END_THRESHOLD, type ResultsStatus } from './rules';

@@ -1,0 +1,5 @@
+import type { Stop } from './stop.ts';
+import { shellStops } from './stops/shell.ts';
+
+/** Every screen, and every sheet or dialog that a person would call one. */
+export const stops: Stop[] = [shellStops].flat();

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppIcons } from '@/constants/app-icons';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { system } from '@/platform/device/system';
+import { PressArea } from '../buttons/press-area';
+import { Icon } from '../pictures/icon';
+import { ImageBackground } from '../pictures/image-background';
+import { faces, setsTextLow } from '../texts/faces';
+import { Text } from '../texts/text';
+import { useTranslation } from '../texts/use-translation';
+
+export type CustomHeaderProps = {
+  /** Shown as given. */
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  hideBackButton?: boolean;
+  onBackPress?: () => void;
+  whiteback?: boolean;
+  /** A translation key. */
+  rightButtonText?: string;
+  onRightButton?: () => void;
+  customTitleComponent?: () => ReactNode;
+  customRightButtonComponent?: () => ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const { colors, styleConstants, typography } = AppTheme;
+const MARGIN = styleConstants.universal_margin;
+
+// Each text engine sets the line at another height; this brings it level with the arrow.
+function levelled(): TextStyle {
+  if (system.isBrowser) return {};
+  return { top: setsTextLow() ? -3.8 : 1 };
+}
+
+export function CustomHeader({
+  title,
+  titleStyles,
+  hideBackButton,
+  onBackPress,
+  whiteback,
+  rightButtonText,
+  onRightButton,
+  customTitleComponent,
+  customRightButtonComponent,
+  containerStyle,
+}: CustomHeaderProps) {
+  const backLabel = useTranslation('go_back');
+
+  const ownTitle = !!title && (
+    <Text
+      role="heading"
+      numberOfLines={1}
+      style={[styles.title, levelled(), titleStyles, faces.bold, { fontWeight: undefined }]}
+    >
+      {title}
+    </Text>
+  );
+  const ownAction = !!rightButtonText && (
+    <PressArea onPress={onRightButton} style={styles.action}>
+      <Text isDynamic style={[styles.actionText, levelled(), faces.bold]}>
+        {rightButtonText}
+      </Text>
+    </PressArea>
+  );
+
+  return (
+    <ImageBackground source={AppImages.HEADER_BG} style={[styles.header, containerStyle]}>
+      <View style={styles.row}>
+        <View style={styles.start}>
+          {!hideBackButton && (
+            <Pressable
+              role="button"
+              aria-label={backLabel}
+              onPress={() => onBackPress?.()}
+              style={styles.back}
+            >
+              <Icon
+                source={whiteback ? AppIcons.WHITE_ARROW_LEFT_ICON : AppIcons.BACK_ICON}
+                size={whiteback ? 24 : 20}
+                tintColor={colors.white}
+              />
+            </Pressable>
+          )}
+          {customTitleComponent ? customTitleComponent() : ownTitle}
+        </View>
+        {customRightButtonComponent ? customRightButtonComponent() : ownAction}
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 96, justifyContent: 'flex-end', backgroundColor: colors.primary },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  start: { flex: 1, height: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN },
+  // Reaches to the screen's edge, for the thumb.
+  back: { height: 40, justifyContent: 'center', marginStart: -MARGIN, paddingStart: MARGIN, paddingEnd: 12 },
+  title: { flexShrink: 1, color: colors.white, fontSize: typography.lg },
+  action: { height: 40, justifyContent: 'center', paddingEnd: MARGIN },
+  actionText: { color: colors.white, fontSize: typography.sm },
+});

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { UIConstants } from '@/constants/ui-constants';
+import { useInsets } from '../layout/use-insets';
+import { Icon } from '../pictures/icon';
+import { Text } from '../texts/text';
+
+export type BottomStepIndicatorProps = {
+  /** The name of the next step, shown as given. */
+  label: string;
+  /** The step may be left. */
+  isChanged: boolean;
+  handleSubmit: () => void;
+};
+
+const { kBackgroundWhiteColor, kNavyColor, kNewSilverColor } = UIConstants;
+const { styleConstants, typography } = AppTheme;
+const HEIGHT = 60;
+
+export function BottomStepIndicator({ label, isChanged, handleSubmit }: BottomStepIndicatorProps) {
+  const arrow = isChanged ? AppIcons.IC_MOVE_FORWARD : AppIcons.IC_MOVE_FORWARD_GREY;
+  const { bottom } = useInsets();
+  return (
+    <View style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
+      <Pressable
+        role="button"
+        disabled={!isChanged}
+        onPress={() => handleSubmit()}
+        style={({ pressed }) => [styles.next, pressed && styles.dimmed]}
+      >
+        <Text style={{ color: isChanged ? kNavyColor : kNewSilverColor, fontSize: typography.lg }}>
+          {label}
+        </Text>
+        <Icon avoidTransform source={arrow} size={18} height={15} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingHorizontal: styleConstants.universal_padding,
+    borderTopWidth: styleConstants.border_width,
+    borderColor: kNewSilverColor,
+    backgroundColor: kBackgroundWhiteColor,
+  },
+  next: { height: 35, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dimmed: { opacity: 0.4 },
+});

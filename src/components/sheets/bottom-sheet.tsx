@@ -1,0 +1,134 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppTheme } from '@/constants/app-theme';
+import { isAndroid } from '@/helpers/system';
+import { Overlay } from '../dialogs/overlay';
+import { leaveToBrowser } from '../gestures';
+import { useInsets } from '../layout/use-insets';
+import { usePresence } from '../motion';
+import { useTranslation } from '../texts/use-translation';
+import { BottomSheetHeader, type BottomSheetHeaderProps } from './bottom-sheet-header';
+import { useDragDown } from './use-drag-down';
+
+export type BottomSheetHandle = { openBottomSheet(): void; closeBottomSheet(): void };
+
+export type BottomSheetProps = Omit<BottomSheetHeaderProps, 'text' | 'onPressClose'> & {
+  ref?: Ref<BottomSheetHandle>;
+  height: number;
+  /** Opens the sheet when it is mounted; read only then. */
+  open?: boolean;
+  enableHeader?: boolean;
+  headerText?: string;
+  /** Called once the sheet has gone, whatever closed it. */
+  onClose?: () => void;
+  closeOnDragDown?: boolean;
+  closeOnPressMask?: boolean;
+  closeOnPressBack?: boolean;
+  duration?: number;
+  openDuration?: number;
+  /** A `container` replaces the default one whole, rounded corners included. */
+  customStyles?: { wrapper?: ViewStyle; container?: ViewStyle; draggableIcon?: ViewStyle };
+  children?: ReactNode;
+};
+
+const { colors, tempConstant } = AppTheme;
+
+const DEFAULT_CONTAINER: ViewStyle = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderTopLeftRadius: 10,
+  borderTopRightRadius: 10,
+};
+
+/** A sheet of a given height, opened and closed through its reference. */
+export function BottomSheet({
+  ref,
+  height,
+  open = false,
+  enableHeader,
+  headerText,
+  onClose,
+  closeOnDragDown = false,
+  closeOnPressMask = true,
+  closeOnPressBack = true,
+  duration = 250,
+  openDuration = duration,
+  customStyles = {},
+  children,
+  ...header
+}: BottomSheetProps) {
+  const [isOpen, setOpen] = useState(open);
+  const close = () => setOpen(false);
+  const { progress, isShown } = usePresence(isOpen, openDuration, duration);
+  const drag = useDragDown(height, close);
+  const label = useTranslation(headerText, header.isDynamic);
+  const insets = useInsets();
+
+  useImperativeHandle(ref, () => ({
+    openBottomSheet() {
+      drag.offset.setValue(0);
+      setOpen(true);
+    },
+    closeBottomSheet: close,
+  }));
+
+  const wasShown = useRef(false);
+  useEffect(() => {
+    const hasClosed = wasShown.current && !isShown;
+    wasShown.current = isShown;
+    if (hasClosed) onClose?.();
+  });
+
+  // Screens make room for an iPhone's home bar themselves, but not for Android's navigation bar.
+  const barHeight = isAndroid() ? insets.bottom : 0;
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height + barHeight, 0] });
+  const { alignItems, justifyContent, ...frame } = customStyles.container ?? DEFAULT_CONTAINER;
+
+  return (
+    <Overlay
+      visible={isShown}
+      label={label || undefined}
+      onRequestClose={closeOnPressBack ? close : undefined}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Animated.View
+          {...(closeOnDragDown && drag.panHandlers)}
+          style={[
+            styles.panel,
+            { height: height + barHeight, paddingBottom: barHeight },
+            closeOnDragDown && leaveToBrowser('pan-x'),
+            frame,
+            { transform: [{ translateY: Animated.add(slide, drag.offset) }] },
+          ]}
+        >
+          {/* On a phone the modal takes every touch that nothing inside it has claimed. */}
+          <View onStartShouldSetResponder={() => closeOnDragDown}>
+            {closeOnDragDown && <View style={[styles.grip, customStyles.draggableIcon]} />}
+            {enableHeader && <BottomSheetHeader text={headerText} onPressClose={close} {...header} />}
+          </View>
+          <View style={[styles.body, { alignItems, justifyContent }]}>{children}</View>
+        </Animated.View>
+        {/* After the panel, so that the keyboard starts inside the sheet. */}
+        <Animated.View aria-hidden style={[styles.mask, customStyles.wrapper, { opacity: progress }]}>
+          {closeOnPressMask && <Pressable tabIndex={-1} onPress={close} style={styles.body} />}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: tempConstant.blackWithFiftyOpacity },
+  panel: { zIndex: 1, maxHeight: '100%', overflow: 'hidden', backgroundColor: colors.white },
+  grip: {
+    width: 36,
+    height: 4,
+    alignSelf: 'center',
+    marginTop: 8,
+    marginBottom: 4,
+    borderRadius: 2,
+    backgroundColor: tempConstant.kNewSilverColor,
+  },
+  body: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { AppTheme } from '@/constants/app-theme';
+import { setFontFamilyStyles } from '@/helpers/fonts';
+import { system } from '@/platform/device/system';
+import { settings } from '@/platform/settings';
+import { faces, fontPadding } from './faces';
+
+export type TextStyleOptions = {
+  addFontPadding?: boolean;
+  /** Leaves `fontWeight` as it is instead of turning it into the face of that weight. */
+  customFontFamily?: boolean;
+};
+
+// Phones mirror "left" and "right" in Arabic by themselves; the browser has to be told.
+function mirrored(textAlign: TextStyle['textAlign']): TextStyle['textAlign'] {
+  if (!system.isBrowser) return textAlign;
+  if (textAlign === 'left') return 'start';
+  return textAlign === 'right' ? 'end' : textAlign;
+}
+
+export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyleOptions = {}): TextStyle {
+  const given: TextStyle = StyleSheet.flatten(style) ?? {};
+  return {
+    ...(options.addFontPadding && { paddingBottom: fontPadding() }),
+    ...faces.regular,
+    color: AppTheme.colors.black,
+    fontSize: AppTheme.typography.sm,
+    includeFontPadding: false,
+    // In the browser this would lift a nested text off the line's baseline.
+    ...(!system.isBrowser && { textAlignVertical: 'center' }),
+    ...(options.customFontFamily ? given : setFontFamilyStyles(given)),
+    textAlign: mirrored(given.textAlign ?? (settings.RTL ? 'left' : 'right')),
+  };
+}

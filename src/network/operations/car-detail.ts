@@ -1,0 +1,176 @@
+import { getLanguageModePostFix } from '@/config/language';
+import { getOS } from '@/helpers/system';
+import { getNoCacheHeaders, getSecretKeyHeader } from '../credentials';
+import { Endpoints } from '../endpoints';
+import { performGetRequest, performGetRequestWithOutHeaders } from '../network-manager';
+import { bodyOf, inBackground, post } from '../operation';
+import { getFirebaseToken } from '../push-token';
+import { getAppVersion, getUserParamsForTracking, urlOf } from '../request-values';
+import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
+
+export type PriceBand = {
+  lowest?: number | null;
+  highest?: number | null;
+  title?: string;
+  formatted_value?: string;
+};
+
+export type PriceSummaryRange = Partial<Record<'great' | 'good' | 'fair' | 'above' | 'pricey', PriceBand>>;
+
+export type PriceSummary = {
+  range?: PriceSummaryRange;
+  inspection_summary?: string;
+  explanation?: Localized & { isExplanation?: boolean };
+};
+
+export type DealFlags = { fair_deal?: Numeric; good_deal?: Numeric; great_deal?: Numeric };
+
+export type BadgesInfo = DealFlags & {
+  price_dropped?: Numeric;
+  negotiable?: Numeric;
+  zero_downpayment?: Numeric;
+  top_condition?: Numeric;
+  pricey_deal?: Numeric;
+};
+
+export type AccidentHistory = {
+  accident?: string;
+  alert?: string;
+  /** "<br>" marks a line break. */
+  accident_detail?: string;
+  accident_detail_visible?: Flag;
+  info_icon_visible?: Flag;
+};
+
+export type DetailCarInfo = {
+  /** The names come in the language of the request. */
+  make?: string;
+  model?: string;
+  trim?: string;
+  year?: Numeric;
+  price?: PriceText;
+  mileage?: Numeric;
+  /** The unit that is shown. */
+  mileage_unit?: string;
+  /** The unit that events carry. */
+  mileageUnit?: string;
+  bodyType?: string;
+  colorPaint?: { color?: string };
+  /** The listing's web page. */
+  url?: string;
+  /** 1 when the seller manages the listing. */
+  self_listing?: number;
+  /** Photo paths, the main photo first. */
+  gallery?: string[];
+  profilePic?: string;
+  GCCspecs?: number;
+  badge?: number;
+  seller_notes?: { sellers_notes_description?: string; seller_notes_section_title?: string };
+  seller_car_conditions?: { title?: string; data?: { title: string; value: string }[] };
+  seller_tags?: { icon: string }[];
+};
+
+export type DetailCar = {
+  id?: Id;
+  inspectionId?: Id;
+  /** 8 while the car is on sale. */
+  inspectionStatus?: Numeric;
+  is_sold?: Flag;
+  is_reserved?: Flag;
+  featured_ad?: Flag;
+  /** A car without this member counts as inspected. */
+  showInspection?: Flag | null;
+  /** The number 0 for a private listing. */
+  certified_dealer_id?: Id;
+  dealership_info?: { show_features?: Flag; whatsapp_action?: string; logo_small?: string };
+  /** The seller's own number, dialled before `callNumber`. */
+  phone?: string;
+  callNumber?: string;
+  whatsapp_number?: string;
+  whatsapp_message?: string;
+  whatsapp_phone_number?: string;
+  whatsapp_number_v2?: string;
+  whatsapp_message_v2?: string;
+  callBackPoints?: { text: string; link?: string }[] | '';
+  callBackSuccessMsg?: string;
+  is_car_gpt_allowed?: Flag;
+  gpt_max_input_size?: number;
+  /** The amount that reserves the car; 0 when it cannot be reserved. */
+  reserve_car?: number;
+  accident_history?: AccidentHistory;
+  mojaz?: { enable?: Numeric; download_link?: string };
+  others?: { monthly_price?: number; cashOnly?: string };
+  location?: {
+    city?: string;
+    city_id?: number;
+    address?: string;
+    weekEndAddress?: string;
+    test_drive_addresses?: { area: string; city: string }[];
+  };
+  badges_info?: BadgesInfo;
+  old_price?: PriceText;
+  transmission?: string;
+  GCCspecs?: number;
+  weeksSincePublished?: Numeric;
+  seller_name?: string;
+  seller_type?: string | number;
+  rating?: Numeric;
+  /** The page of the 3D view; the address already has a query. */
+  cappasity_link?: string;
+  priceSummary?: PriceSummary;
+  related_tags?: { label: string; location: string; scroll?: Flag }[];
+  info?: DetailCarInfo;
+};
+
+/** One listing in full. The deal flags at the top count only when the car has no `badges_info`. */
+export type CarDetailResponse = DealFlags & {
+  car?: DetailCar;
+  id?: Id;
+  inspectionID?: Id;
+  inspection?: { id?: Id };
+  salePrice?: number;
+  showCallButton?: Numeric;
+  highest_offer_rejected?: Numeric;
+  highest_offer_status?: string;
+  highest_offer_placed_date?: string;
+  translations?: Record<string, Localized>;
+};
+
+export const getCarDataDictionary = (id: Id, phone: string | null | undefined, carId: number) => ({
+  url: urlOf(Endpoints.GET_CAR_DETAIL, id),
+  params: {
+    ...getSecretKeyHeader(),
+    version: 'v4',
+    user_agent: getOS(),
+    Uid: getFirebaseToken(),
+    appVersion: getAppVersion(),
+    phone: phone && phone !== 'none' ? phone : '',
+    mode: getLanguageModePostFix(),
+    carId,
+  },
+});
+
+/** `id` is an inspection id, or a car id when `carId` is 1. */
+export const getCarDetailOverview = (id: Id, phone?: string | null, carId: 0 | 1 = 0) =>
+  performGetRequest<CarDetailResponse>({
+    ...getCarDataDictionary(id, phone, carId),
+    headers: getNoCacheHeaders(),
+  }).then(bodyOf);
+
+export async function getCarDetail(inspectionId: Id, phone?: string): Promise<CarDetailResponse | null> {
+  const { data } = await performGetRequestWithOutHeaders<CarDetailResponse & { message?: string }>({
+    url: urlOf(Endpoints.GET_CAR_DETAIL, inspectionId),
+    params: {
+      ...getSecretKeyHeader(),
+      uid: getFirebaseToken(),
+      ...(await getUserParamsForTracking(phone)),
+      inspectionId,
+    },
+  });
+  return data?.message === undefined ? data : null;
+}
+
+export const getDetailDummyApiDictionary = (carID?: Id, inspectionID?: Id) => ({ carID, inspectionID });
+
+export const viewDetailPageApiCall = (carID?: Id, inspectionId?: Id) =>
+  inBackground(post(Endpoints.VIEW_DETAIL_PAGE, getDetailDummyApiDictionary(carID, inspectionId)));

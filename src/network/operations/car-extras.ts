@@ -1,0 +1,145 @@
+import { getLanguageModePostFix } from '@/config/language';
+import { getNoCacheHeaders, getSecretKeyHeader } from '../credentials';
+import { Endpoints } from '../endpoints';
+import { performGetRequest } from '../network-manager';
+import { bodyOf, get } from '../operation';
+import { pathOf, urlOf } from '../request-values';
+import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PriceText } from '../wire';
+import type { RecentTransactionsData } from './recent-transactions-data';
+
+export type InspectionCategory = {
+  heading?: string;
+  subHeading?: string;
+  stats?: { yes: number; wrong: number };
+  items?: { title: string; status: 'success' | 'fail' | 'unchecked'; info?: string }[];
+  disclaimer?: string;
+};
+
+export type CarInspectionReport = {
+  inspection?: {
+    date?: string;
+    carBody?: InspectionCategory;
+    engineAndTransmission?: InspectionCategory;
+    electronicDiagnostic?: InspectionCategory;
+    roadTest?: InspectionCategory;
+    tiresAndBrakes?: InspectionCategory;
+  };
+  scratches?: Record<string, { heading: string; items?: { images?: string[] }[] }>;
+};
+
+type Fact = { title: string; value?: string };
+
+export type CarFeatureHighlights = {
+  overviews?: {
+    data?: { t_key: string; key: string; title: string; verified?: boolean; info_icon_visible?: boolean }[];
+  };
+  highlights_rebrand?: { data?: { icon: string }[] };
+  whats_included?: { title: string; iconUrl: string; clickUrl?: Localized }[];
+  aboutCar?: {
+    preview?: { firstOwner?: Fact; spec?: Fact };
+    data?: { heading: string; data: { key: string; title: string }[] }[];
+  };
+  allFeatures?: {
+    data?: {
+      title: string;
+      selected: number;
+      total: number;
+      features: { title: string; search_strings?: string[]; icon: string; selected?: Flag }[];
+    }[];
+  };
+  /** Both members are translation keys. */
+  tags?: { t_key: string; value?: string }[];
+};
+
+export type SimilarCarEntry = {
+  id: Id;
+  inspectionId?: Id;
+  make?: string;
+  make_ar?: string;
+  model?: string;
+  model_ar?: string;
+  title?: string;
+  trim?: string;
+  displayTrim?: string;
+  year?: number;
+  price?: PriceText;
+  /** With thousands separators; in miles when `GCCspecs` is 0. */
+  mileage?: string;
+  GCCspecs?: number;
+  photo?: string;
+  newCar?: Flag;
+  /** The index of a configured city. */
+  city?: Numeric;
+  bodyType?: string;
+  car_url?: string;
+  is_sold?: Flag;
+  /** Not empty for an inspected car. */
+  showInspection?: string | unknown[];
+  certified_dealer_id?: number;
+  dealer_logo?: string;
+  dealership_info?: { logo_small?: string };
+  drevonDealerCar?: number;
+  use_for_recommendation?: Numeric;
+  /** 1 and 2 are cars of the same make and model. */
+  QuerySet?: Numeric;
+};
+
+export type SimilarCarsReply = { similarCars?: SimilarCarEntry[] };
+
+/** Keyed by the id of the car that the others resemble. */
+export type SimilarCarsByCarReply = {
+  similarCars?: Record<string, Pick<SimilarCarEntry, 'id' | 'use_for_recommendation'>[]>;
+};
+
+export type ListingHighlightsReply = { data?: { highlights?: unknown[] } };
+
+export type RecentTransactionsRequest = { car_id: Id; screen: 'detail' | 'seller_portal' };
+
+const LISTING_HIGHLIGHTS_PATH = 'detailapi/additional/';
+
+const secretAndMode = () => ({ ...getSecretKeyHeader(), mode: getLanguageModePostFix() });
+
+export const getCarDetailInspection = (inspectionId: Id, logOutUser?: LogOutUser) =>
+  performGetRequest<CarInspectionReport>({
+    url: urlOf(Endpoints.GET_CAR_INSPECTION, inspectionId),
+    params: { ...secretAndMode(), inspectionId },
+    headers: getNoCacheHeaders(),
+    logOutUser,
+  }).then(bodyOf);
+
+export const getCarDetailSimilarCars = (inspectionId: Id) =>
+  performGetRequest<SimilarCarsReply>({
+    url: urlOf(Endpoints.GET_SIMILAR_CARS, inspectionId),
+    params: { ...getSecretKeyHeader(), limit: '1', inspectionId },
+    headers: getNoCacheHeaders(),
+  }).then(bodyOf);
+
+export const getCarDetailHighlights = (carId: Id = '') =>
+  get<CarFeatureHighlights>(pathOf(Endpoints.GET_CAR_FEATURES, carId), secretAndMode()).then(bodyOf);
+
+export const getHighlights = (inspectionId: Id = '') =>
+  get<ListingHighlightsReply>(pathOf(LISTING_HIGHLIGHTS_PATH, inspectionId), secretAndMode()).then(bodyOf);
+
+/** The ids are joined with commas. Inspection ids count only when there are no car ids. */
+export const getSimilarAdsForMultipleCars = (
+  carIds?: string | null,
+  inspectionIds?: string | null,
+  dto = '1',
+) =>
+  get<SimilarCarsByCarReply>(Endpoints.GET_RECOMMED_MULTI_CARS, {
+    ...getSecretKeyHeader(),
+    dto,
+    ...(carIds ? { carIds } : { inspectionIds: inspectionIds || undefined }),
+  }).then(bodyOf);
+
+/** Fails with `{}` when the backend refuses, and with `{ error }` when the request fails. */
+export async function getRecentTransactionsData({
+  car_id = '',
+  screen,
+}: Partial<RecentTransactionsRequest> = {}) {
+  const { data } = await get<Envelope<RecentTransactionsData>>(
+    pathOf(`${Endpoints.GET_SIMILAR_SOLD_CARS}/`, car_id),
+    { ...getSecretKeyHeader(), version: 'v1', mode: getLanguageModePostFix(), page: screen },
+  ).catch((error: unknown) => Promise.reject({ error }));
+  return Number(data?.status_code) === 200 ? data.response?.data : Promise.reject({});
+}

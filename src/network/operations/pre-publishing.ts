@@ -1,0 +1,164 @@
+import { getLocationId } from '@/helpers/cities';
+import { getOS } from '@/helpers/system';
+import { appendFile } from '@/platform/device/form-file';
+import { getRequestSecret, getSellerApiToken } from '../credentials';
+import { Endpoints } from '../endpoints';
+import { appendParamsInUrl } from '../http';
+import { performPostRequestForImageWithoutHeaders } from '../network-manager';
+import { bodyOf, bodyOrEmpty, get, post } from '../operation';
+import { urlOf } from '../request-values';
+import type { Flag, Id, LogOutUser, Numeric } from '../wire';
+import type { PrePublishingCarData } from './pre-publishing-data';
+import { getChangePasswordDictionary, getSaveProfileDictionary } from './seller-account';
+import type { SellerReply } from './seller-portal';
+
+export type PickedImage = { path: string; mime: string; modificationDate?: Numeric };
+
+export type DocumentSection = 'warranty-' | 'contract-' | 'history-';
+
+export const createPrePublishingDetailsDictionary = (authToken: string, id: Id) => ({
+  authToken,
+  apiVersion: 2,
+  token: getSellerApiToken(),
+  id,
+  ins_schedule: true,
+});
+
+export const getPrePublishedCarDetails = (authToken: string, id: Id, logOutUser?: LogOutUser) =>
+  get<PrePublishingCarData>(
+    Endpoints.GET_CAR_DETIAL_PRE_PUBLISH,
+    createPrePublishingDetailsDictionary(authToken, id),
+    logOutUser,
+  );
+
+export const createUpdateCarDetailsDictionary = (
+  authToken: string,
+  carId: Id,
+  bodyType: string,
+  estimatedPrice: Numeric,
+  gcc: '0' | '1',
+  inspectionDone: Flag,
+  cityName: string,
+) => ({ authToken, carId, bodyType, estimatedPrice, gcc, inspectionDone, city: getLocationId(cityName) });
+
+export const updatePrePublishCarDetails = (
+  authToken: string,
+  carId: Id,
+  bodyType: string,
+  estimatedPrice: Numeric,
+  gcc: '0' | '1',
+  inspectionDone: Flag,
+  cityName: string,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_PRE_PUBLISH_CAR,
+    createUpdateCarDetailsDictionary(
+      authToken,
+      carId,
+      bodyType,
+      estimatedPrice,
+      gcc,
+      inspectionDone,
+      cityName,
+    ),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const savePrePublishingProfileChanges = (
+  name: string,
+  email: string,
+  phone: string,
+  whatsappPhone: string | undefined,
+  authToken: string,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH,
+    getSaveProfileDictionary(name, email, phone, whatsappPhone, authToken),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const savePrePublishingPasswordChanges = (
+  newPassword: string,
+  confirmPassword: string,
+  authToken: string,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH,
+    getChangePasswordDictionary(newPassword, confirmPassword, authToken),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const createLoanAndInsuranceObject = (
+  authToken: string,
+  carId: Id,
+  isOutstandingLoan: Flag,
+  remainingLoanAmount: Numeric,
+  loanSettledBy: string,
+) => ({ authToken, carId, isOutstandingLoan, remainingLoanAmount, loanSettledBy });
+
+export const updateLoanAndInsurance = (
+  authToken: string,
+  carId: Id,
+  isOutstandingLoan: Flag,
+  remainingLoanAmount: Numeric,
+  loanSettledBy: string,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_CAR_LOAN_AND_INSURACE,
+    createLoanAndInsuranceObject(authToken, carId, isOutstandingLoan, remainingLoanAmount, loanSettledBy),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const createAdPublishObject = (authToken: string, carId: Id) => ({
+  authToken,
+  carId,
+  user_agent: getOS(),
+});
+
+export const publishAd = (authToken: string, carId: Id, logOutUser?: LogOutUser) =>
+  post<SellerReply>(Endpoints.PUBLISH_AD, createAdPublishObject(authToken, carId), logOutUser).then(
+    bodyOrEmpty,
+  );
+
+/** Without a section the image is a photo of the car. */
+export async function uploadImage(image: PickedImage, carId: Id, imageSection?: DocumentSection | '') {
+  const name = `${image.modificationDate ?? ''}${Math.floor(Math.random() * 100_000_000)}.jpeg`;
+  const form = new FormData();
+  await appendFile(form, 'image', { uri: image.path, name, type: image.mime });
+  form.append('carId', String(carId));
+  return performPostRequestForImageWithoutHeaders<{ imageId?: Id }>({
+    url: appendParamsInUrl(urlOf(Endpoints.UPLOAD_CAR_IMAGES, carId), {
+      imageSection: imageSection || undefined,
+    }),
+    data: form,
+  }).then(bodyOf);
+}
+
+export const linkPhotos = (
+  authToken: string,
+  images: Id[],
+  type: DocumentSection | 'carPics',
+  carId: Id,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.LINKS_CARS_PHOTOS,
+    { token: getRequestSecret(), authToken, images, type, carId, apiVersion: 2 },
+    logOutUser,
+  ).then(bodyOf);
+
+export const createUpdateCarObject = (authToken: string, carId: Id, key: string, value: string) => ({
+  authToken,
+  carId,
+  key,
+  value,
+});
+
+export const updateCarData = (authToken: string, carId: Id, key: string, value: string) =>
+  post<SellerReply>(Endpoints.UPDATE_CAR_DATA, createUpdateCarObject(authToken, carId, key, value)).then(
+    bodyOrEmpty,
+  );

@@ -1,0 +1,107 @@
+import { getLanguageModePostFix } from '@/config/language';
+import { isKSA } from '@/constants/edition';
+import { getSellerApiToken } from '../credentials';
+import { Endpoints } from '../endpoints';
+import { bodyOrEmpty, get, inBackground, post } from '../operation';
+import { getFirebaseToken } from '../push-token';
+import { getAppVersion, getRegion } from '../request-values';
+import type { Id, LogOutUser, Numeric } from '../wire';
+import { deleteUserAccount, getLogoutDictionary, type UserRole } from './account';
+import type { SellerReply } from './seller-portal';
+
+/** The seller API sends its user flat, unlike `UserPayload`. */
+export type MagicLinkUser = {
+  name?: string;
+  phone?: string;
+  email?: string;
+  token?: string;
+  userID?: Id;
+  userRoles?: UserRole[];
+  alternatePhone?: string;
+};
+
+export type SellerAd = { adType: 'published' | 'pre'; [key: string]: unknown };
+
+export type MyAdsReply = { status: Numeric; ads: SellerAd[] };
+
+const SELLER_LOGOUT_PATH = 'seller-api/logout';
+
+export const getEmailPasswordDictionary = (email: string, password: string) => ({
+  token: getSellerApiToken(),
+  email,
+  password,
+  apiVersion: isKSA() ? '3.1' : '7.5',
+  deviceToken: getFirebaseToken(),
+  country: getRegion().toLowerCase(),
+});
+
+export const authenticateSellerLogin = (email: string, password: string) =>
+  get<SellerReply<MagicLinkUser>>(
+    Endpoints.SELLER_LOGIN_GENERIC,
+    getEmailPasswordDictionary(email, password),
+  ).then(bodyOrEmpty);
+
+export const getMagicLinkTokenDictionary = (magicLinkToken: string) => ({
+  token: getSellerApiToken(),
+  appVersion: getAppVersion(),
+  magicLinkToken,
+  country: getRegion().toLowerCase(),
+});
+
+export const authenticateSellerLoginWithMagicLink = (magicLinkToken: string) =>
+  get<SellerReply<MagicLinkUser>>(
+    Endpoints.SELLER_LOGIN_GENERIC,
+    getMagicLinkTokenDictionary(magicLinkToken),
+  ).then(bodyOrEmpty);
+
+export const sellerLogout = (authToken: string, logOutUser?: LogOutUser) =>
+  inBackground(get(SELLER_LOGOUT_PATH, getLogoutDictionary(authToken), logOutUser));
+
+export const deleteSellerAccount = deleteUserAccount;
+
+export const resetPassword = (email: string) =>
+  post<SellerReply>(Endpoints.RESET_PASSWORD, { email, mode: getLanguageModePostFix() });
+
+export const getSaveProfileDictionary = (
+  name: string,
+  email: string,
+  phone: string,
+  whatsappPhone: string | undefined,
+  authToken: string,
+) => ({ authToken, name, phone, email, ...(whatsappPhone && { whatsappPhone }) });
+
+export const saveProfileChanges = (...profile: Parameters<typeof getSaveProfileDictionary>) =>
+  post<SellerReply>(Endpoints.SELLER_PROFILE_CHANGES, getSaveProfileDictionary(...profile)).then(bodyOrEmpty);
+
+export const getChangePasswordDictionary = (
+  newPassword: string,
+  confirmPassword: string,
+  authToken: string,
+  oldPassword = '',
+) => ({
+  authToken,
+  ...(oldPassword && { oldPassword }),
+  newPassword,
+  confirmPassword,
+  deviceToken: getFirebaseToken(),
+});
+
+/** A successful change ends the session: the reply's `token` is the new one. */
+export const savePasswordChanges = (
+  newPassword: string,
+  confirmPassword: string,
+  authToken: string,
+  oldPassword = '',
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply & { token: string }>(
+    Endpoints.UPDATE_SELLER_PASSWORD,
+    getChangePasswordDictionary(newPassword, confirmPassword, authToken, oldPassword),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+/** An empty `authToken` stands for the stored one. */
+export const fetchMyAdsData = (authToken: string, logOutUser?: LogOutUser) =>
+  post<MyAdsReply>(Endpoints.GET_SELLER_ADS, { authToken, mode: getLanguageModePostFix() }, logOutUser).then(
+    bodyOrEmpty,
+  );

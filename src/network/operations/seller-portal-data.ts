@@ -1,0 +1,136 @@
+import type { Flag, Id, Localized, Numeric } from '../wire';
+
+type Shown = { text: string };
+
+export type TestDriveAvailability = {
+  /** This and the weekend's are JSON inside a text: '["9am-12pm","4pm-7pm"]'. */
+  weekAvailability?: string;
+  weekEndAvailability?: string;
+  weekEndAddress?: string;
+  address?: string;
+};
+
+/** What the portal of a published ad shares with the steps that create an ad. */
+export type AdOtherDetails = TestDriveAvailability & {
+  serviceContractVerified?: boolean;
+  serviceHistoryVerified?: boolean;
+  warrantyVerified?: boolean;
+  contractImages?: unknown[];
+  warrantyImages?: unknown[];
+  loanInsurance?: unknown;
+  city?: Id;
+};
+
+export type AdDetails = TestDriveAvailability & {
+  makeModel: Shown;
+  trim: Shown;
+  year: Shown;
+  mileage: Shown;
+  bodyType: Shown;
+  city: Shown;
+  advertisingPrice: Shown;
+  showInspection?: Flag;
+  inspectionScore?: Numeric;
+};
+
+export type SellerBadge = {
+  status: 'active' | 'inactive';
+  days?: number;
+  active_before?: Flag;
+  eligible?: Flag;
+};
+
+type Listing = {
+  carId: Id;
+  inspectionId: Id;
+  carType: Numeric;
+  /** All of the seller's listings. A reply without them is no record at all. */
+  cars: unknown[];
+  total_cars: number;
+  adDetailsData?: AdDetails;
+  adExpiryDate: string;
+  URL: string;
+  bannerImage: string;
+  GCCspecs: Numeric;
+  carOption: string;
+  translations?: Record<string, Localized>;
+  notification?: Record<string, unknown>;
+  otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Numeric; maxPrice: Numeric } };
+};
+
+type Prices = {
+  price: Numeric;
+  oldPrice?: Numeric;
+  highestPrice: Numeric;
+  droppedRange: Numeric;
+  /** The highest price that still earns the price-dropped badge. */
+  droppedPrice: Numeric;
+  lastPrice?: Numeric;
+  /** The highest last price that still earns the negotiable badge. */
+  negotiablePrice: Numeric;
+  guidance: Record<'min' | 'good_min' | 'fair_min' | 'fair_max' | 'max', number>;
+  priceSummary: {
+    range: Record<string, { lowest: number; highest: number }>;
+    explanation: Localized;
+  };
+  showRecommendPrice?: Numeric;
+  pricing: { feeCalculationRanges: unknown[] };
+  flatFee: Numeric;
+  feePercentage: Numeric;
+  adminFee: Numeric;
+  dealerOffer?: Numeric;
+};
+
+type Counter =
+  | `${'totalViews' | 'totalEnquiries' | 'leadsCount'}${'' | 'LastSevenDays'}`
+  | `totalPrice${'Drops' | 'Offers'}LastSevenDays`
+  | `total_${'phone' | 'whatsapp'}_number_viewed${'' | '_last_week'}`
+  | 'total_unique_tracking_price'
+  | 'total_unique_offers_received';
+
+type Performance = Partial<Record<Counter, Numeric>> & {
+  buyerOffers: unknown[];
+  offersWithoutPrice: unknown[];
+  archivedOffers: unknown[];
+  /** "up" for a rising trend. */
+  viewsThumb: string;
+  callsThumb: string;
+  leadsThumb: string;
+};
+
+type Promotion = {
+  badges: Partial<
+    Record<'urgent_sales' | 'negotiable' | 'price_dropped', SellerBadge> &
+      Record<'fair_price' | 'good_price' | 'great_price' | 'high_price', Flag>
+  >;
+  featured_ad: Flag;
+  featured_ad_end_date?: string;
+  showFeaturedAdScheduleInspectionSheet?: Flag;
+  inspectionPhoneNumber?: string;
+};
+
+/** What the seller said of the car, against what the inspection found. */
+type TrimNotice = {
+  trims?: unknown[];
+  customerTrim?: string;
+  customerTrimPrice?: Numeric;
+  originalTrim?: string;
+  originalTrimPrice?: Numeric;
+  regionalSpec?: string;
+  originalRegionalSpec?: string;
+};
+
+/** A published ad, as its seller sees it. */
+export type SellerPortalData = Listing & Prices & Performance & Promotion & TrimNotice;
+
+export type SellerOffer = {
+  offerId: Id;
+  price: number;
+  counterPrice?: number;
+  timestamp: string;
+  offerStatus?: string;
+  offerStatusIcon: string;
+  dealStatus?: string;
+  dealStatusIcon: string;
+  history: { groupBy: string; historyItems: { tText: string; actionBy: string }[] }[];
+};

@@ -1,0 +1,141 @@
+import { getOS } from '@/helpers/system';
+import { getWebApplicationSecretKeyHeader } from '../credentials';
+import { Endpoints } from '../endpoints';
+import { performGetRequest } from '../network-manager';
+import { bodyOrEmpty, post, postWithSecret } from '../operation';
+import { getFirebaseToken } from '../push-token';
+import { getStoredPhone, urlOf } from '../request-values';
+import type { Id, LogOutUser, Numeric } from '../wire';
+import type { SellerReply } from './seller-portal';
+
+/** The empty type is the deal badge. */
+export type BadgeType = 'urgent_sales' | 'negotiable' | 'price_dropped' | '';
+
+export type OfferAnswer = 'rejected' | 'lastPrice' | 'invite';
+
+export type CarPricedElsewhere = Record<string, unknown>;
+
+const REMOVED_BADGE_DAYS = 10;
+
+export const getUpdateListingPriceDictionary = (
+  authToken: string,
+  carId: Id,
+  price: Numeric,
+  reason?: string,
+) => ({
+  authToken,
+  carId,
+  price,
+  user_agent: getOS(),
+  ...(reason && { update_reason: reason }),
+});
+
+export const updateListingPrice = (authToken: string, carId: Id, price: Numeric, logOutUser?: LogOutUser) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_LISTING_PRICE,
+    getUpdateListingPriceDictionary(authToken, carId, price),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const updateLastPrice = (
+  authToken: string,
+  carId: Id,
+  price: Numeric,
+  reason?: string,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.UPDATE_LAST_PRICE,
+    getUpdateListingPriceDictionary(authToken, carId, price, reason),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const getAcceptDealerOfferDictionary = (authToken: string, carId: Id, price: Numeric) => ({
+  authToken,
+  carId,
+  price,
+});
+
+export const acceptDealerOffer = (authToken: string, carId: Id, price: Numeric) =>
+  post<SellerReply>(Endpoints.DELEAR_OFFER, getAcceptDealerOfferDictionary(authToken, carId, price)).then(
+    bodyOrEmpty,
+  );
+
+export const getDismissPriceNotificationDictionary = (authToken: string, ids: Id[], type: string) => ({
+  authToken,
+  id: ids,
+  type,
+});
+
+export const dismissPriceOffer = (authToken: string, ids: Id[], type: string, logOutUser?: LogOutUser) =>
+  post<SellerReply>(
+    Endpoints.DELEAR_OFFER_REJECT,
+    getDismissPriceNotificationDictionary(authToken, ids, type),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export async function changeOfferStatus(
+  id: Id,
+  status: OfferAnswer,
+  authToken: string,
+  carId: Id,
+  price: Numeric,
+  logOutUser?: LogOutUser,
+) {
+  const phone = await getStoredPhone();
+  return post<SellerReply>(
+    Endpoints.CHANGE_OFFER_STATUS,
+    { id, status, authToken, price, carId, user_agent: getOS(), phone, Uid: getFirebaseToken() },
+    logOutUser,
+  ).then(bodyOrEmpty);
+}
+
+export const getSellerPortalSimilarCars = (id: Id) =>
+  performGetRequest<CarPricedElsewhere[]>({
+    url: urlOf(Endpoints.GET_SIMILAR_CARS_SELLER_PORTAL),
+    params: { id },
+    headers: getWebApplicationSecretKeyHeader(),
+  }).then(({ data }): CarPricedElsewhere[] | Record<string, never> => data || {});
+
+export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: BadgeType, days: Numeric) => ({
+  authToken,
+  carId,
+  type,
+  days,
+  user_agent: getOS(),
+});
+
+export const applyBadge = (
+  authToken: string,
+  carId: Id,
+  type: BadgeType,
+  days: Numeric,
+  logOutUser?: LogOutUser,
+) =>
+  post<SellerReply>(
+    Endpoints.APPLE_BADGE,
+    createAddBadgeStatusObject(authToken, carId, type, days),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const createRemoveBadgeStatusObject = (authToken: string, carId: Id, type: BadgeType) =>
+  createAddBadgeStatusObject(authToken, carId, type, REMOVED_BADGE_DAYS);
+
+export const removeBadge = (authToken: string, carId: Id, type: BadgeType, logOutUser?: LogOutUser) =>
+  postWithSecret<SellerReply>(
+    Endpoints.REMOVE_BADGE,
+    createRemoveBadgeStatusObject(authToken, carId, type),
+    logOutUser,
+  ).then(bodyOrEmpty);
+
+export const createMarkBadgeEligibleStatusObject = (authToken: string, carId: Id, type: BadgeType) => ({
+  authToken,
+  carId,
+  type,
+});
+
+export const markBadgeEligible = (authToken: string, carId: Id, type: BadgeType) =>
+  postWithSecret<SellerReply>(
+    Endpoints.SET_BADGE_ELIGIBLE,
+    createMarkBadgeEligibleStatusObject(authToken, carId, type),
+  ).then(bodyOrEmpty);

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { back } from '../device/back';
+import { webOriginOf } from '../device/origin';
+import type { WebViewProps } from './web-view-types';
+
+// Without "allow-top-navigation" a page cannot replace the app; without "allow-same-origin" it has no origin.
+const SANDBOX = 'allow-scripts allow-forms allow-same-origin allow-popups';
+
+/** A page sends its messages to its parent as texts, and may report its address as `{ url }`. */
+export function WebView(props: WebViewProps) {
+  // Giving a frame another address would add to the browser's history.
+  return <Frame key={props.uri} {...props} />;
+}
+
+function Frame({ ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const loads = useRef(0);
+
+  useImperativeHandle(ref, () => ({
+    post: (data, origin) => frame.current?.contentWindow?.postMessage(data, origin),
+  }));
+
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (!source || source !== frame.current?.contentWindow) return;
+    if (typeof data === 'string') return onMessage?.(data, origin);
+    const url: unknown = data?.url;
+    if (typeof url === 'string' && webOriginOf(url) === origin) onNavigationStateChange?.({ url });
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  function handleLoad() {
+    if (++loads.current > 1) back.reclaim();
+    // A page of another origin does not show its document.
+    const url = frame.current?.contentDocument?.URL;
+    if (url) onNavigationStateChange?.({ url });
+    onLoadEnd?.();
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      src={uri}
+      title={label}
+      sandbox={SANDBOX}
+      referrerPolicy="no-referrer"
+      onLoad={handleLoad}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}

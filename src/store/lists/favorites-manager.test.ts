@@ -1,0 +1,157 @@
+import { idsOf, type LaunchedStore, launchStore, listing } from '@test/launch-store';
+import { useLocalBackend } from '@test/local-backend';
+import type { FBAppEventParameters } from '@/analytics/event-parameters';
+import { AppConstants } from '@/constants/app-constants';
+import { storage } from '@/platform/device/storage';
+import { analyticsJournal, engagementJournal, socialJournal } from '@/platform/services/event-journals';
+import { demoAccounts } from '../../../local-backend/demo-accounts.ts';
+
+const backend = useLocalBackend();
+const { buyer } = demoAccounts.uae;
+const social = { fb_content_id: '10020' } as FBAppEventParameters;
+
+async function launch() {
+  const app = await launchStore().configure();
+  await app.favorites.getDefaultArrayFromLocalStorage();
+  return app;
+}
+
+const atBackend = async (app: LaunchedStore) =>
+  (await app.api.fetchUserFavoriteCars(app.auth.user)).data.response?.data;
+
+test('favourites change at once, newest first and without repeats, and outlast a restart', async () => {
+  const app = await launch();
+
+  for (const id of [10_020, 10_021, '10020', undefined, 10_022]) {
+    void app.favorites.addCarToFavorites(id, social, listing(Number(id)));
+  }
+  void app.favorites.removeCarFromFavorites('10021');
+
+  expect(app.favorites.favoritesCarArray).toEqual(['10022', '10020']);
+  expect(idsOf(app.buyer().listFav)).toEqual([10_022, 10_020]);
+  expect(app.buyer().listIdsFav).toEqual(['10022', '10020']);
+  const { favorites } = await launch();
+  expect(favorites.favoritesCarArray).toEqual(['10022', '10020']);
+  expect(favorites.favoritesCarDictArray.flatMap(Object.keys)).toEqual(['10022', '10020']);
+  expect(favorites.getPriceDropNotificationArray()).toEqual(['10020', '10022']);
+});
+
+test('hearts tapped before the stored list has loaded join it', async () => {
+  await storage.setItems(AppConstants.kUserDefaultsFavouritesArrayKey, ['10019']);
+  const { favorites } = await launchStore().configure();
+
+  await Promise.all([10_020, 10_021].map((id) => favorites.addCarToFavorites(id, social, listing(id))));
+
+  expect(await storage.getItems(AppConstants.kUserDefaultsFavouritesArrayKey)).toEqual([
+    '10021',
+    '10020',
+    '10019',
+  ]);
+});
+
+test('the account gains and loses the favourite and its price alert', async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+
+  await app.favorites.addCarToFavorites(10_020, social);
+  const [[subscription]] = await Promise.all([
+    backend.received('subscribe-to-cars'),
+    backend.received('add-favs'),
+    app.until(({ buyerProps }) => buyerProps.listFav.length),
+  ]);
+
+  expect(app.buyer().listFav).toMatchObject([{ carID: 10_020, make: expect.any(String) }]);
+  expect(subscription?.body).toMatchObject({ cars: '10020', name: 'Layla Haddad', email: buyer.email });
+  expect(await atBackend(app)).toMatchObject({
+    fav_cars: ['10020', ...buyer.favourites.map(String)],
+    track_price_cars: expect.arrayContaining(['10020']),
+  });
+
+  await app.favorites.removeCarFromFavorites(10_020);
+  await Promise.all([backend.received('remove-car-from-favs'), backend.received('unsubscribe-from-cars')]);
+
+  expect(JSON.stringify(await atBackend(app))).not.toContain('10020');
+});
+
+test('a heart tells each service its own events, and a buyer action only those of the price alert', async () => {
+  const { favorites } = await launch();
+
+  await favorites.addCarToFavorites(10_020, social, listing(10_020));
+  await favorites.removeCarFromFavorites(10_020);
+  await favorites.carAutoFavorite(10_021, listing(10_021));
+
+  expect(analyticsJournal.entries).toMatchObject([
+    { name: 'Favourite_Added', params: { carId: '10020' } },
+    { name: 'Price_Alerts_On' },
+    { name: 'Favourite_Removed' },
+    { name: 'Price_Alerts_Off' },
+    { name: 'Price_Alerts_On' },
+  ]);
+  expect(socialJournal.entries).toMatchObject([
+    { name: 'fb_mobile_tutorial_completion', params: { ...social, fb_success: '1' } },
+  ]);
+  expect(engagementJournal.entries.filter(({ kind }) => kind === 'event')).toMatchObject([
+    { name: 'Price_Alerts_On', attributes: { carId: '10020' } },
+    { name: 'Price_Alerts_On', attributes: { carId: '10021' } },
+  ]);
+});
+
+test('a car that is fetched after its heart was emptied stays out of the carousel', async () => {
+  const app = await launch();
+
+  const fetched = app.dispatch(app.actions.saveCar(10_020, false, true));
+  void app.favorites.carAutoFavorite(10_020, listing(10_020));
+  void app.favorites.removeCarFromFavorites(10_020);
+  await fetched;
+
+  expect(app.buyer().listFav).toEqual([]);
+});
+
+test("the account's favourites replace the device's and fill the carousel", async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await app.favorites.updateFavoriteCarsIDArray(['10020']);
+
+  await app.dispatch(app.actions.fetchUserFavoriteCars());
+  await app.until(({ buyerProps }) => buyerProps.listFav.length);
+
+  expect(app.buyer().listIdsFav).toEqual(buyer.favourites.map(String));
+  expect(idsOf(app.buyer().listFav).sort()).toEqual([...buyer.favourites].sort());
+});
+
+test('a price alert counts once the backend has it, and is not sent twice', async () => {
+  const { favorites } = await launch();
+  const request = { carID: 10_020, name: 'Layla', phone: '500000101', payment: 'Cash', price: '' };
+  await backend.fault({ path: 'subscribe-to-cars', status: 500, times: 1 });
+
+  expect(await favorites.subscribeToPriceDropNotificationWith(request)).toMatchObject({ success: false });
+  expect(favorites.shouldShowNotificationFor(10_020)).toBe(false);
+
+  expect(await favorites.subscribeToPriceDropNotificationWith(request)).toMatchObject({ success: true });
+  expect(favorites.shouldShowNotificationFor(10_020)).toBe(true);
+
+  const lower = { ...request, carID: '10020', price: 20_000 };
+  expect(await favorites.subscribeToPriceDropNotificationWith(lower)).toBeUndefined();
+  expect(favorites.getPriceDropDataArray()).toEqual([lower]);
+  expect(await backend.requests('subscribe-to-cars')).toHaveLength(2);
+
+  await favorites.unsubscribeFromPriceDropNotification(10_020);
+  expect(favorites.getPriceDropDataArray()).toEqual([]);
+});
+
+test('the latest offer on each car is kept', async () => {
+  const { favorites } = launchStore();
+  const offer = (carID: number, price: number) => ({
+    name: 'Layla',
+    phone: '5',
+    carID,
+    price,
+    inspectionID: 1,
+  });
+
+  await Promise.all(
+    [offer(1, 10), offer(2, 20), offer(1, 30)].map((one) => favorites.saveMakeAnOfferRequest(one)),
+  );
+
+  expect((await launch()).favorites.getOffers()).toEqual([offer(1, 30), offer(2, 20)]);
+});

@@ -1,0 +1,267 @@
+import type { FBAppEventParameters } from '@/analytics/event-parameters';
+import { AppConstants } from '@/constants/app-constants';
+import { logData } from '@/helpers/debug-helpers';
+import { ApiService } from '@/network/api-service';
+import type { ListingHit } from '@/search/listing-hit';
+import { saveCar, unsaveCar } from '../actions/favorites';
+import { StateStore } from '../state-store';
+import type { UserInfo } from '../user/user';
+import { type CarId, withCarFirst, withoutCar } from './car-id';
+import {
+  reportFavoriteAdded,
+  reportFavoriteRemoved,
+  reportPriceAlertOff,
+  reportPriceAlertOn,
+} from './favorite-events';
+import { favoriteIds } from './favorite-ids';
+import { createStoredList } from './stored-list';
+
+export type MakeOfferRecord = {
+  name: string;
+  phone: string;
+  carID: CarId;
+  price: number;
+  inspectionID: number | string;
+};
+
+export type PriceDropRequest = {
+  carID: CarId;
+  name: string;
+  phone: string;
+  payment: string;
+  /** The price below which the buyer wants to be told, "" for any drop. */
+  price: number | string;
+};
+
+export type PriceDropResult = { success: true; response: unknown } | { success: false; error: unknown };
+
+const logFailure = (error: unknown) => logData('favourites', error);
+
+/**
+ * The buyer's favourites, followed prices and offers. The device holds them first: the backend is told
+ * afterwards, and its failure undoes nothing.
+ */
+export class FavoritesManager {
+  private static instance?: FavoritesManager;
+
+  static get sharedInstance() {
+    FavoritesManager.instance ??= new FavoritesManager();
+    return FavoritesManager.instance;
+  }
+
+  private readonly favoriteDates = createStoredList<Record<string, string>>(
+    AppConstants.kUserDefaultsFavouritesDateDictionaryKey,
+    (record) => typeof record === 'object',
+  );
+  private readonly priceDropNotificationArray = createStoredList<string>(
+    AppConstants.kUserDefaultsPriceDropNotificationsArrayKey,
+  );
+  private readonly priceDropDataArray = createStoredList<PriceDropRequest>(
+    AppConstants.kUserTrackPriceDataArrayKey,
+  );
+  private readonly makeOfferRecords = createStoredList<MakeOfferRecord>(AppConstants.kUserMakeAnOfferRecords);
+  private isLoaded = false;
+
+  private constructor() {
+    void this.getDefaultArrayFromLocalStorage();
+  }
+
+  async getDefaultArrayFromLocalStorage() {
+    const lists = [
+      favoriteIds,
+      this.favoriteDates,
+      this.priceDropNotificationArray,
+      this.priceDropDataArray,
+      this.makeOfferRecords,
+    ];
+    await Promise.all(lists.map((list) => list.load()));
+    this.isLoaded = true;
+  }
+
+  private get apiService() {
+    return ApiService.sharedInstance;
+  }
+
+  get favoritesCarArray() {
+    return favoriteIds.items;
+  }
+
+  get favoritesCarDictArray() {
+    return this.favoriteDates.items;
+  }
+
+  isNotEmpty() {
+    return favoriteIds.items.length > 0;
+  }
+
+  isCarFavorited(carId: CarId | undefined) {
+    return favoriteIds.items.includes(String(carId));
+  }
+
+  /** A tap on an empty heart. Without the listing, the search service is asked for it. */
+  addCarToFavorites(
+    carId: CarId | undefined,
+    socialParameters: FBAppEventParameters,
+    listing?: ListingHit | false,
+  ) {
+    return this.whenLoaded(() => {
+      if (!carId || this.isCarFavorited(carId)) return;
+      this.rememberFavorite(String(carId));
+      void this.apiService.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(favoriteIds.items);
+      reportFavoriteAdded(String(carId), socialParameters);
+
+      const user = StateStore.getState().authReducer.authUserObject;
+      void this.subscribeToPriceDropNotification(carId, user.token ? user : {});
+      void StateStore.dispatch(saveCar(carId, listing, !listing));
+    });
+  }
+
+  /** After a test drive, a question or an offer, for which the backend favourites the car by itself. */
+  carAutoFavorite(carId: CarId | undefined, listing?: ListingHit | false) {
+    return this.whenLoaded(() => {
+      if (!carId || this.isCarFavorited(carId)) return;
+      this.rememberFavorite(String(carId));
+      this.follow(String(carId));
+      void StateStore.dispatch(saveCar(carId, listing, !listing));
+    });
+  }
+
+  removeCarFromFavorites(carId: CarId | undefined) {
+    return this.whenLoaded(async () => {
+      if (!carId || !this.isCarFavorited(carId)) return;
+      const id = String(carId);
+      void favoriteIds.save(favoriteIds.items.filter((other) => other !== id));
+      void this.favoriteDates.save(this.favoriteDates.items.filter((record) => !(id in record)));
+      this.apiService.removeFromFavorites(carId).catch(logFailure);
+      reportFavoriteRemoved();
+
+      // Nothing here waits, so that a second tap right after this one finds all of it done.
+      const unsubscribed = this.unsubscribeFromPriceDropNotification(carId);
+      StateStore.dispatch(unsaveCar(carId));
+      await unsubscribed;
+    });
+  }
+
+  updateFavoriteCarsIDArray(ids: readonly string[]) {
+    return this.whenLoaded(() => favoriteIds.save([...ids]));
+  }
+
+  getPriceDropNotificationArray() {
+    return this.priceDropNotificationArray.items;
+  }
+
+  getPriceDropDataArray() {
+    return this.priceDropDataArray.items;
+  }
+
+  shouldShowNotificationFor(carId: CarId | undefined) {
+    return this.priceDropNotificationArray.items.includes(String(carId));
+  }
+
+  trackPriceWithoutRequest(carId: CarId) {
+    return this.whenLoaded(() => this.follow(String(carId)));
+  }
+
+  subscribeToPriceDropNotification(carId: CarId, user: Partial<UserInfo>) {
+    return this.whenLoaded(() => {
+      if (this.shouldShowNotificationFor(carId)) return;
+      this.follow(String(carId));
+      this.apiService
+        .subscribeToPriceDropNotification(this.createPriceDropObject(String(carId), user))
+        .catch(logFailure);
+    });
+  }
+
+  /** A price alert counts only once the backend has it. For a car already followed there is no result. */
+  subscribeToPriceDropNotificationWith(request: PriceDropRequest) {
+    return this.whenLoaded(async (): Promise<PriceDropResult | undefined> => {
+      void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
+      const carID = String(request.carID);
+      if (this.shouldShowNotificationFor(carID)) return;
+      try {
+        const response = await this.apiService.subscribeToPriceDropNotification({
+          ...request,
+          carID,
+        });
+        this.follow(carID);
+        return { success: true, response };
+      } catch (error) {
+        return { success: false, error };
+      }
+    });
+  }
+
+  unsubscribeFromPriceDropNotification(carId: CarId) {
+    return this.whenLoaded(async () => {
+      const id = String(carId);
+      const alertsSaved = this.priceDropDataArray.save(withoutCar(this.priceDropDataArray.items, id));
+      if (this.shouldShowNotificationFor(id)) {
+        void this.priceDropNotificationArray.save(
+          this.priceDropNotificationArray.items.filter((other) => other !== id),
+        );
+        reportPriceAlertOff();
+        void this.apiService.unsubscribeFromPriceDropNotification(id);
+      }
+      await alertsSaved;
+    });
+  }
+
+  /** For this run only. */
+  addPriceDropNotificationCar(carId: CarId) {
+    return this.whenLoaded(() =>
+      this.priceDropNotificationArray.hold([
+        ...new Set([...this.priceDropNotificationArray.items, String(carId)]),
+      ]),
+    );
+  }
+
+  /** For this run only. */
+  updatePriceDropNotificationArray(ids: readonly string[]) {
+    return this.whenLoaded(() => this.priceDropNotificationArray.hold(ids));
+  }
+
+  createPriceDropObject(carId: CarId, user: Partial<UserInfo>) {
+    return { carId, ...user };
+  }
+
+  getOffers() {
+    return this.makeOfferRecords.items;
+  }
+
+  saveMakeAnOfferRequest(offer: MakeOfferRecord) {
+    return this.whenLoaded(() =>
+      this.makeOfferRecords.save(withCarFirst(this.makeOfferRecords.items, offer)),
+    );
+  }
+
+  /** At a sign-out: whoever uses the phone next starts without favourites and followed prices. */
+  forgetFavorites() {
+    return this.whenLoaded(() =>
+      Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([])]),
+    );
+  }
+
+  /** When the account is deleted: these records carry the user's name and number. */
+  forgetOffersAndPriceAlerts() {
+    return this.whenLoaded(() =>
+      Promise.all([this.makeOfferRecords.save([]), this.priceDropDataArray.save([])]),
+    );
+  }
+
+  /** Runs at once when the stored lists are there; before that it waits, or it would overwrite them. */
+  private async whenLoaded<Result>(change: () => Result | Promise<Result>): Promise<Result> {
+    if (!this.isLoaded) await this.getDefaultArrayFromLocalStorage();
+    return change();
+  }
+
+  private rememberFavorite(id: string) {
+    void this.favoriteDates.save([{ [id]: new Date().toISOString() }, ...this.favoriteDates.items]);
+    void favoriteIds.save([id, ...favoriteIds.items]);
+  }
+
+  private follow(id: string) {
+    if (this.shouldShowNotificationFor(id)) return;
+    void this.priceDropNotificationArray.save([...this.priceDropNotificationArray.items, id]);
+    reportPriceAlertOn(id);
+  }
+}

@@ -1,0 +1,147 @@
+import { launchStore, listing } from '@test/launch-store';
+import { useLocalBackend } from '@test/local-backend';
+import { AppConstants } from '@/constants/app-constants';
+import { storage } from '@/platform/device/storage';
+import { engagementJournal, userPropertiesJournal } from '@/platform/services/event-journals';
+import { createMagicLink, demoAccounts } from '../../../local-backend/demo-accounts.ts';
+
+const backend = useLocalBackend();
+const { buyer, seller } = demoAccounts.uae;
+
+describe('the stored user', () => {
+  const { kUserDefaultsRole: ROLES, kUserDefaultsToken: TOKEN, kUserId: ID } = AppConstants;
+  const { kUserDefaultsUserEmailKey: EMAIL, kUserDefaultsPhoneNumberKey: PHONE } = AppConstants;
+  const complete = {
+    [AppConstants.kUserDefaultsUserNameKey]: 'Layla',
+    [PHONE]: '971501234567',
+    [EMAIL]: 'layla@example.com',
+    [TOKEN]: 'session',
+    [ID]: '7',
+  };
+
+  test.each([
+    ['complete', {}, 'LoggedIn'],
+    ['with the role 12', { [ROLES]: '[{"role_id":12}]' }, 'Seller'],
+    ['with that role as text', { [ROLES]: '[{"role_id":3},{"role_id":"12"}]' }, 'Seller'],
+    ['with unreadable roles', { [ROLES]: '[{"role_' }, 'LoggedIn'],
+    ['a seller without an e-mail', { [ROLES]: '[{"role_id":12}]', [EMAIL]: 'none' }, 'NewRegister'],
+    ['without a session', { [TOKEN]: '', [ID]: '' }, 'NotLoggedIn'],
+    ['without a session or a number', { [TOKEN]: '', [ID]: '', [PHONE]: '' }, 'NewRegister'],
+  ])('%s', async (_, changes, userState) => {
+    await storage.multiSet({ ...complete, ...changes });
+    const app = launchStore();
+
+    await app.auth.getUserInfo();
+
+    expect(app.state().authReducer).toMatchObject({ userState, authUserObject: app.auth.user });
+  });
+});
+
+test('a sign-in outlasts a restart, and so does becoming a seller', async () => {
+  const first = launchStore();
+  await first.signIn(backend.origin, buyer);
+  expect(first.auth.userState).toBe('LoggedIn');
+  await first.auth.setSeller();
+
+  const { auth } = launchStore();
+  await auth.getUserInfo();
+
+  expect(auth.userState).toBe('Seller');
+  expect(auth.user).toMatchObject({ name: 'Layla Haddad', phone: '500000101', token: first.auth.token });
+});
+
+test.each([
+  ['logoutUser', 'NotLoggedIn', 'Layla Haddad', 1],
+  ['resetUserData', 'NewRegister', '', 0],
+] as const)('%s leaves no favourites to the next user', async (leave, userState, name, recordsKept) => {
+  const app = await launchStore().configure();
+  await app.signIn(backend.origin, buyer);
+  const request = { name: 'Layla', phone: '500000101', carID: 10_020, price: 30_000 };
+  await app.favorites.carAutoFavorite(10_020, listing(10_020));
+  await app.favorites.saveMakeAnOfferRequest({ ...request, inspectionID: 50_020 });
+  await app.favorites.subscribeToPriceDropNotificationWith({ ...request, payment: 'Cash' });
+  app.dispatch(app.actions.updateRecentSearches([{ makeModelTags: ['kia'] }]));
+
+  await app.auth[leave]();
+
+  expect(app.state().authReducer).toMatchObject({
+    userState,
+    authUserObject: { name, token: '', userId: '' },
+  });
+  expect(app.buyer()).toMatchObject({ listFav: [], listIdsFav: [], recentSearches: [] });
+  const { favorites } = launchStore();
+  await favorites.getDefaultArrayFromLocalStorage();
+  expect(favorites.favoritesCarArray).toEqual([]);
+  expect(favorites.getPriceDropNotificationArray()).toEqual([]);
+  expect(favorites.getOffers()).toHaveLength(recordsKept);
+  expect(favorites.getPriceDropDataArray()).toHaveLength(recordsKept);
+});
+
+test('the services learn of a sign-in and of the sign-out', async () => {
+  const app = launchStore();
+
+  await app.signIn(backend.origin, buyer);
+  await app.auth.logoutUser();
+
+  expect(userPropertiesJournal.entries.map(({ name, value }) => `${name}=${value}`)).toEqual([
+    'logged_in=1',
+    `userId=${buyer.id}`,
+    'logged_in=0',
+    'userId=null',
+  ]);
+  expect(engagementJournal.entries).toContainEqual({ kind: 'logout' });
+});
+
+describe('a magic link', () => {
+  test('signs its seller in and is then forgotten', async () => {
+    const app = launchStore();
+    const { token } = await createMagicLink(backend.origin, seller);
+    app.dispatch(app.actions.setMagicLink(token, true));
+
+    await new Promise<void>((signedIn) => app.dispatch(app.actions.loginWithMagicLink(token, signedIn)));
+
+    expect(app.state().authReducer).toMatchObject({
+      userState: 'Seller',
+      authUserObject: { userId: seller.id, phone: '500000102' },
+      magicLinkToken: '',
+      isMagicLink: false,
+    });
+  });
+
+  test.each([
+    ['that the backend does not know', undefined, 'You might not have an account', 'link'],
+    ['refused with a reason', { body: { status: '422', response: 'Link expired' } }, 'Link expired', 'link'],
+    ['answered without a user', { body: { status: '200' } }, 'Oops!', ''],
+    ['whose request fails', { status: 500 }, 'Oops!', ''],
+  ])('%s shows an alert and leaves the user alone', async (_, fault, message, magicLinkToken) => {
+    const app = launchStore();
+    await app.signIn(backend.origin, buyer);
+    if (fault) await backend.fault({ path: 'login-v2', status: 200, ...fault });
+    app.dispatch(app.actions.setMagicLink('link', true));
+
+    await app.dispatch(app.actions.loginWithMagicLink('link'));
+
+    expect(app.alert.current()).toMatchObject({ title: 'Error', message: expect.stringContaining(message) });
+    expect(app.state().authReducer).toMatchObject({ userState: 'LoggedIn', magicLinkToken });
+    expect(await storage.get(AppConstants.kUserId)).toBe(buyer.id);
+  });
+});
+
+test.each([
+  [{ response: { status: 'SUCCESS', data: { has_unviewed_buyer_notification: true } } }, true],
+  [{ response: { status: 'fail', data: { has_unviewed_buyer_notification: true } } }, false],
+  [{ response: { status: 'success', data: { has_unviewed_buyer_notification: '0' } } }, false],
+  ['<html>Maintenance</html>', false],
+])('the unread check reads %j as %s', async (body, isUnread) => {
+  const app = launchStore();
+  const before = { buyer: !isUnread, seller: true, notificationUserType: 'BUYER' } as const;
+  app.dispatch(app.actions.updateNotificationViewedState(before));
+  await backend.fault({ path: 'user-notification-status', status: 200, body });
+
+  await app.dispatch(app.actions.checkForNewNotifications());
+
+  expect(app.buyer()).toMatchObject({
+    has_unviewed_buyer_notification: isUnread,
+    has_unviewed_seller_notification: false,
+  });
+});

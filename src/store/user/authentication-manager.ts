@@ -1,0 +1,161 @@
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { MoEngageManager } from '@/analytics/moengage-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { logData } from '@/helpers/debug-helpers';
+import { getPhoneNumber } from '@/helpers/phone';
+import type { UserRole } from '@/network/operations/account';
+import { NONE, storage } from '@/platform/device/storage';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { login, setUserState } from '../actions/auth';
+import { removeFavouritesData } from '../actions/favorites';
+import { checkForNewNotifications } from '../actions/notifications';
+import { updateRecentSearches } from '../actions/searches';
+import { FavoritesManager } from '../lists/favorites-manager';
+import { StateStore } from '../state-store';
+import {
+  classifyUser,
+  isSignedIn,
+  type LoginResponseObject,
+  NO_USER,
+  parseRoles,
+  SELLER_ROLE_ID,
+  type SignInResult,
+  type UserInfo,
+  type UserState,
+} from './user';
+
+const KEYS = {
+  name: AppConstants.kUserDefaultsUserNameKey,
+  phone: AppConstants.kUserDefaultsPhoneNumberKey,
+  email: AppConstants.kUserDefaultsUserEmailKey,
+  token: AppConstants.kUserDefaultsToken,
+  roles: AppConstants.kUserDefaultsRole,
+  userId: AppConstants.kUserId,
+  alternatePhone: AppConstants.kUserDefaultsAlternativePhoneNumberKey,
+};
+
+const SESSION_KEYS = [KEYS.token, KEYS.userId];
+
+const ACCOUNT_KEYS = [
+  ...SESSION_KEYS,
+  KEYS.name,
+  KEYS.phone,
+  KEYS.email,
+  KEYS.alternatePhone,
+  AppConstants.kUserDefaultsSellerToken,
+  AppConstants.kUserDefaultsSellerPhone,
+];
+
+/** The one holder of the signed-in user. The store's `authReducer` follows it. */
+export class AuthenticationManager {
+  private static instance?: AuthenticationManager;
+
+  static get sharedInstance() {
+    AuthenticationManager.instance ??= new AuthenticationManager();
+    return AuthenticationManager.instance;
+  }
+
+  user: UserInfo = NO_USER;
+  roles: UserRole[] = [];
+  /** Empty until the stored user has been loaded. */
+  userState: UserState | '' = '';
+
+  private constructor() {}
+
+  get token() {
+    return this.user.token;
+  }
+
+  isUserLoggedIn() {
+    return isSignedIn(this.userState);
+  }
+
+  /** Loads the stored user and classifies them. Never fails. */
+  async getUserInfo() {
+    try {
+      const stored = await storage.multiGet(Object.values(KEYS));
+      const [name = '', phone = '', email = '', token = '', roles = '', userId = '', alternatePhone = ''] =
+        stored.map((value) => (value === NONE ? '' : (value ?? '')));
+
+      this.user = { name, phone: getPhoneNumber(phone), email, userId, token, alternatePhone };
+      this.roles = parseRoles(roles);
+      await this.getUserState();
+    } catch (error) {
+      logData('error', error);
+    }
+  }
+
+  async getUserState() {
+    this.userState = classifyUser(this.user, this.roles);
+    StateStore.dispatch(setUserState(this.userState, { ...this.user }));
+  }
+
+  /** Stores a sign-in, or the user's changed profile. */
+  async setUserInfo(result: SignInResult, isSignIn = false) {
+    const user: LoginResponseObject = {
+      name: result.name ?? '',
+      phone: String(result.phone ?? ''),
+      email: result.email ?? '',
+      token: result.token ?? '',
+      userID: String(result.userID ?? ''),
+      userRoles: result.userRoles ?? [],
+      alternatePhone: String(result.alternatePhone ?? ''),
+    };
+    await storage.multiSet({
+      [KEYS.name]: user.name,
+      [KEYS.email]: user.email,
+      [KEYS.phone]: getPhoneNumber(user.phone),
+      [KEYS.token]: user.token,
+      [KEYS.roles]: JSON.stringify(user.userRoles || []),
+      [KEYS.userId]: user.userID,
+      [KEYS.alternatePhone]: user.alternatePhone,
+    });
+
+    if (isSignIn) this.setFirebaseUserProperty(user.userID);
+    StateStore.dispatch(login(user));
+    void StateStore.dispatch(checkForNewNotifications());
+    await this.getUserInfo();
+  }
+
+  async setSeller() {
+    await storage.set(KEYS.roles, JSON.stringify([{ role_id: SELLER_ROLE_ID }]));
+    await this.getUserInfo();
+  }
+
+  /** Ends the session. Name and number stay, so that the user is greeted as a returning one. */
+  async logoutUser() {
+    await storage.multiRemove(SESSION_KEYS);
+    this.setFirebaseUserProperty(undefined, true);
+    await this.leave();
+  }
+
+  /** Removes the user from the device, after the account was deleted. */
+  async resetUserData() {
+    await storage.multiRemove(ACCOUNT_KEYS);
+    void FavoritesManager.sharedInstance.forgetOffersAndPriceAlerts();
+    await this.leave();
+  }
+
+  async removeOldUserToken() {
+    await storage.remove(AppConstants.kUserDefaultsSellerToken);
+  }
+
+  setFirebaseUserProperty(userId?: string, reset = false) {
+    const { LOGGED_IN_USER_PROPERTY: loggedIn, USER_ID_PROPERTY: id } = AnalyticsEventNames;
+    const analytics = AnalyticsManager.sharedInstance;
+    analytics.setFirebaseUserProperty(loggedIn.key, userId ? loggedIn.trueValue : loggedIn.falseValue);
+    analytics.setFirebaseUserProperty(id.key, reset || !userId ? id.intialValue : userId);
+  }
+
+  private async leave() {
+    void FavoritesManager.sharedInstance.forgetFavorites();
+    SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
+    StateStore.dispatch(updateRecentSearches([]));
+    StateStore.dispatch(removeFavouritesData());
+
+    await this.getUserInfo();
+    void StateStore.dispatch(checkForNewNotifications());
+    MoEngageManager.sharedInstance.logoutUser();
+  }
+}

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
+import { useTranslate } from '@/config/translate';
+import { appScreens } from '@/constants/app-screens';
+import { AppTheme } from '@/constants/app-theme';
+import { isCarSold } from '@/helpers/listings';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { DealTypeHelper } from '@/search/deal-type-helper';
+import { isSet, type ListingHit } from '@/search/listing-hit';
+import { ListingBadges } from './listing-badges';
+import { ListingPhoto, ListingPhotoMarks } from './listing-photo';
+import { ListingSummary } from './listing-summary';
+import { ListingTierStrip, type TierSheetOpeners } from './listing-tier-strip';
+import { getDetailSource, getShownBadges } from './rules';
+import { CARD_RADIUS } from './styles';
+
+export type ListingCellProps = TierSheetOpeners & {
+  data: ListingHit;
+  /** Shows the badges. */
+  shouldFetchTag?: boolean;
+  /** Puts the monthly instalment in the place of the price. */
+  isFinanceModeSelected?: boolean;
+  onFavoriteIconClick?: (isFavorite: boolean) => void;
+};
+
+const PHOTO_HEIGHT_PER_SCREEN_WIDTH = 0.58 * 0.95;
+
+/** One car in a list. The list reuses a cell for another car, so it keeps nothing of its car in state. */
+export const ListingCell = memo(function ListingCell({
+  data: car,
+  shouldFetchTag,
+  isFinanceModeSelected,
+  onFavoriteIconClick,
+  ...tierSheetOpeners
+}: ListingCellProps) {
+  // The rules word some of the texts; this draws them again when the server's wording arrives.
+  useTranslate();
+  const photoHeight = Math.round(useWindowDimensions().width * PHOTO_HEIGHT_PER_SCREEN_WIDTH);
+  const badges = shouldFetchTag ? getShownBadges(car) : [];
+  const isFeatured = isSet(car.featured_ad);
+  const standsOut =
+    badges.length > 0 || isFeatured || DealTypeHelper.getDealTypeInfo(car).label !== undefined;
+
+  function onItemSelection() {
+    const source = getDetailSource(AlgoliaManager.sharedInstance.groupTags);
+    NavigationService.navigate(appScreens.car_detail, { data: car, source });
+  }
+
+  // What has an action of its own lies over the button, not inside it.
+  return (
+    <View role="article" style={[styles.card, standsOut && styles.spacedOut]}>
+      <PressArea onPress={onItemSelection}>
+        <ListingPhoto car={car} height={photoHeight} />
+        <ListingSummary car={car} isFinanceMode={isFinanceModeSelected} />
+      </PressArea>
+      <ListingBadges badges={badges} isFeatured={isFeatured} />
+      {!isCarSold(car.is_sold) && (
+        <ListingPhotoMarks car={car} height={photoHeight} onFavoriteIconClick={onFavoriteIconClick} />
+      )}
+      <ListingTierStrip car={car} {...tierSheetOpeners} />
+    </View>
+  );
+});
+
+const { colors, styleConstants, tempConstant } = AppTheme;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: styleConstants.universal_margin,
+    marginBottom: 12,
+    borderRadius: CARD_RADIUS,
+    borderWidth: styleConstants.border_width,
+    borderColor: colors.gray_300,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 8px ${tempConstant.blackWithFiveOpacity}`,
+  },
+  spacedOut: { marginTop: 11 },
+});

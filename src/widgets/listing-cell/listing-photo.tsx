@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { createFBAppEventsParametersForListing } from '@/analytics/event-parameters';
+import { CustomImage } from '@/components/pictures/custom-image';
+import { Icon } from '@/components/pictures/icon';
+import { AdViewed } from '@/components/tags/ad-viewed';
+import { Tag3D } from '@/components/tags/tag-3d';
+import { useTranslation } from '@/components/texts/use-translation';
+import { AppImages } from '@/constants/app-images';
+import { AppTheme } from '@/constants/app-theme';
+import { isCarSold } from '@/helpers/listings';
+import type { ListingHit } from '@/search/listing-hit';
+import { getListingPhotoUrl } from '@/search/listing-photo-url';
+import { useAppSelector } from '@/store/hooks';
+import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
+import { KeptImage } from './kept-pictures';
+import { INNER_RADIUS } from './styles';
+
+type ListingPhotoProps = { car: ListingHit; height: number };
+
+/** The placeholder lies beneath, so it shows while the photo loads and when it fails. */
+export function ListingPhoto({ car, height }: ListingPhotoProps) {
+  const uri = getListingPhotoUrl(car);
+
+  return (
+    <View style={[styles.frame, { height }]}>
+      <KeptImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
+      <CustomImage avoidTransform source={{ uri }} recyclingKey={uri} style={StyleSheet.absoluteFill} />
+      {isCarSold(car.is_sold) && <SoldStamp />}
+    </View>
+  );
+}
+
+function SoldStamp() {
+  const label = useTranslation('sold_label');
+  return <Icon avoidTransform source={AppImages.SOLD_ON_IMAGE_TAG} size={90} height={60} alt={label} />;
+}
+
+type ListingPhotoMarksProps = ListingPhotoProps & { onFavoriteIconClick?: (isFavorite: boolean) => void };
+
+/** The 3D tag, the "Seen" tag and the heart, along the foot of the photo. */
+export function ListingPhotoMarks({ car, height, onFavoriteIconClick }: ListingPhotoMarksProps) {
+  const isSeen = useAppSelector((state) => state.buyerProps.seenCarsIdlist.includes(String(car.carID)));
+
+  return (
+    <View style={[styles.marks, { height }]}>
+      <View style={styles.tags}>
+        {!!car.cappasity_link && <Tag3D containerStyles={styles.tag3D} />}
+        {isSeen && <AdViewed containerStyles={styles.seen} />}
+      </View>
+      <FavoriteHeart
+        carId={car.carID}
+        listing={car}
+        eventParameters={() => createFBAppEventsParametersForListing(car)}
+        onChange={onFavoriteIconClick}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopStartRadius: INNER_RADIUS,
+    borderTopEndRadius: INNER_RADIUS,
+    backgroundColor: AppTheme.colors.gray_100,
+  },
+  marks: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    padding: 16,
+    pointerEvents: 'box-none',
+  },
+  tags: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
+  tag3D: { position: 'relative', paddingHorizontal: 0 },
+  seen: { position: 'relative', start: 0, bottom: 0, height: 24, margin: 0, justifyContent: 'center' },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { RegionBasedAccess } from '@/components/layout/region-based-access';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { isKSA } from '@/constants/edition';
+import type { ImageAsset } from '@/constants/image-asset';
+import { isCarSold } from '@/helpers/listings';
+import { formatNumber } from '@/helpers/numbers';
+import { getMilesShortForm } from '@/helpers/units';
+import type { ListingHit } from '@/search/listing-hit';
+import { KeptIcon } from './kept-pictures';
+import { ListingPrice, ListingSecondaryPrice } from './listing-price';
+import { getListingItemTitle } from './rules';
+import { cellStyles, SOLD_COLOR } from './styles';
+
+type ListingSummaryProps = { car: ListingHit; isFinanceMode?: boolean };
+
+/** The two rows under the photo: title and price, then year, mileage and the other price. */
+export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
+  const isSold = isCarSold(car.is_sold);
+  const mileage = `${formatNumber(car.mileage)} ${getMilesShortForm(car.GCCspecs)}`;
+
+  return (
+    <View style={styles.summary}>
+      <View style={styles.titleRow}>
+        <Text numberOfLines={2} style={[styles.title, faces.medium, isSold && cellStyles.soldText]}>
+          {getListingItemTitle(car)}
+        </Text>
+        <ListingPrice car={car} isFinanceMode={isFinanceMode} />
+      </View>
+      <View style={styles.specsRow}>
+        <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={String(car.year ?? '')} isSold={isSold} />
+        <Spec icon={AppIcons.IC_MILAGE_OUTLINE} text={mileage} isSold={isSold} />
+        <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
+          <ListingSecondaryPrice car={car} isFinanceMode={isFinanceMode} />
+        </RegionBasedAccess>
+      </View>
+    </View>
+  );
+}
+
+function Spec({ icon, text, isSold }: { icon: ImageAsset; text: string; isSold: boolean }) {
+  return (
+    <View style={styles.spec}>
+      <KeptIcon avoidTransform source={icon} size={16} tintColor={isSold ? SOLD_COLOR : undefined} />
+      <Text style={[styles.specText, faces.medium, isSold && cellStyles.soldText]}>{text}</Text>
+    </View>
+  );
+}
+
+const { typography } = AppTheme;
+
+const styles = StyleSheet.create({
+  summary: { padding: 16, gap: 14 },
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  title: { flex: 1, fontSize: typography.lg, lineHeight: 22 },
+  // A price is never cut short: on a narrow phone it takes a line of its own.
+  specsRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  spec: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  specText: { fontSize: typography.sm, lineHeight: 20 },
+});
