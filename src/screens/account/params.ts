@@ -1,0 +1,73 @@
+import type { RefObject } from 'react';
+import type {
+  OfferEventParams,
+  PriceAlertEventParams,
+  QuestionEventParams,
+  TestDriveEventParams,
+} from '@/analytics/analytic-events-manager';
+import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
+import type { EnquiryInfo, MakeOfferRequest } from '@/network/operations/buyer-actions';
+import type { Id } from '@/network/wire';
+import type { ListingHit } from '@/search/listing-hit';
+import type { PriceDropRequest } from '@/store/lists/favorites-manager';
+
+/** The toast of the screen that is returned to. */
+type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
+
+type Question = Omit<EnquiryInfo, 'carID'> & QuestionEventParams & { carID?: Id; algoliaData?: ListingHit };
+
+type SellCar = { inspectionID?: Id; carId?: Id };
+
+/** What a signed-out user began: the request without its sender, and the starting screen's callbacks. */
+export type PendingAction =
+  | {
+      login_otp_category: 'CATEGORY_TEST_DRIVE';
+      screenOrigin: 'TestDrive';
+      apiParams: EnquiryInfo & TestDriveEventParams;
+      onSuccess?: () => void;
+    }
+  | { login_otp_category: 'CATEGORY_INQUIRY'; screenOrigin: 'AskQuestion'; apiParams: Question }
+  | { login_otp_category: 'CAR_GPT_INQUIRY'; screenOrigin: 'carGPTQuery'; apiParams: Question }
+  | {
+      login_otp_category: 'CATEGORY_MAKE_OFFER';
+      screenOrigin: 'MakeOffer';
+      apiParams: MakeOfferRequest & OfferEventParams & { carID: Id };
+      onLoginSuccess?: () => void;
+      /** The backend's reason, or else the general error text. */
+      onLoginError?: (message: string) => void;
+    }
+  | {
+      login_otp_category: 'CATEGORY_TRACK_PRICE';
+      screenOrigin: 'PriceAlert';
+      apiParams: PriceDropRequest & PriceAlertEventParams;
+      onTrackPriceSuccess?: () => void;
+      onTrackPriceError?: () => void;
+    }
+  | {
+      login_otp_category: 'CATEGORY_SELL_FLOW';
+      screenOrigin: 'SellLead';
+      apiParams: { sellCarObj: SellCar };
+      onSellLeadError?: () => void;
+      onEligibleLead?: () => void;
+    };
+
+export type PlainSignIn = WithToast & {
+  login_otp_category: 'CATEGORY_LOGIN' | 'CATEGORY_SIGNUP' | 'CATEGORY_NOTIFICATION';
+  screenOrigin: 'Home' | 'More' | 'SpecialLogin' | 'Notification';
+  apiParams?: undefined;
+  /** Asks at once for a code to the stored user's number. */
+  fromSpecialLogin?: boolean;
+};
+
+export type LoginScreenParams = PendingAction | PlainSignIn;
+
+declare module '@/navigation/route-params' {
+  interface RouteParams {
+    LoginScreen: LoginScreenParams;
+    SpecialLoginScreen: WithToast | undefined;
+    UserProfile: WithToast | undefined;
+    /** All three are handed on to the portal of a live ad. */
+    DeleteAccountScreen: { authToken?: string; screenName?: string; originScreen?: string } | undefined;
+    DeleteAccountSuccesScreen: undefined;
+  }
+}
