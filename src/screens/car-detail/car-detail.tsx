@@ -3,6 +3,7 @@ import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import { RefreshControl } from '@/platform/views/refresh-control';
+import { asListing } from '@/search/car/known-car';
 import { CustomTopHeader, DetailHeader } from './detail-header';
 import { DetailPlaceholder } from './detail-placeholder';
 import { CarDetailInfo } from './info/car-detail-info';
@@ -53,7 +54,7 @@ function CarPage(props: ScreenProps<'car_detail'>) {
           // Drawn anew, it asks again for the photos that failed.
           key={page.reloadCount}
           carData={algoliaData}
-          listing={route.params?.data}
+          listing={asListing(algoliaData)}
           carDetailData={carDetailData}
           isLoading={isLoading}
           isCarSold={isCarSold}

@@ -13,7 +13,7 @@ import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { AlgoliaManager } from '@/search/algolia-manager';
-import type { KnownCar } from './rules';
+import type { KnownCar } from '@/search/car/known-car';
 
 export function logEvents(car: KnownCar, source: string) {
   const analytics = AnalyticsManager.sharedInstance;

@@ -1,8 +1,8 @@
-import type { ListingHit } from '@/search/listing-hit';
+import type { KnownCar } from '@/search/car/known-car';
 
 export type CarDetailParams = {
-  /** The car as a list knows it. */
-  data?: ListingHit;
+  /** The car as a list, a similar car or a notification knows it. */
+  data?: KnownCar;
   /** For analytics: a value of `DETAIL_SOURCE_HASH`. */
   source?: string;
   /** The action that a link asks for. */

@@ -1,10 +1,7 @@
 import { makeTitleCase } from '@/helpers/text';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import type { ListingHit } from '@/search/listing-hit';
+import type { KnownCar } from '@/search/car/known-car';
 import type { CarDetailParams } from './params';
-
-/** What the page knows of its car before the record arrives: all of it from a list, little from a link. */
-export type KnownCar = Partial<ListingHit>;
 
 const TITLE_BAR_OFFSET = 200;
 

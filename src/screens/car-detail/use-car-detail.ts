@@ -9,12 +9,13 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
+import { createCarInfoObject, createCarInfoObjectForAlgolia } from '@/search/car/car-info-object';
+import { asListing } from '@/search/car/known-car';
+import { detailScreenTextGenerator } from '@/search/car/text-generators';
 import { addToRecentCars, addToSeenCars } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
-import { createCarInfoObject, createCarInfoObjectForAlgolia } from './car-info-object';
 import { logEvents } from './events';
 import { initializeData, showsTitleBar } from './rules';
-import { detailScreenTextGenerator } from './text-generator';
 import { useCarRecord } from './use-car-record';
 
 const { deepLink, sellerPortal } = AnalyticsEventNames.DETAIL_SOURCE_HASH;
@@ -36,8 +37,8 @@ export function useCarDetail({ navigation, route: { params = {} } }: ScreenProps
     void incrementAdDetailView();
     logEvents(algoliaData, source);
     if (!algoliaData.carID) return;
-    const isFromLink = !params.data;
-    void dispatch(addToRecentCars(algoliaData.carID, params.data, isFromLink));
+    const listing = asListing(algoliaData);
+    void dispatch(addToRecentCars(algoliaData.carID, listing, !listing));
     void dispatch(addToSeenCars(algoliaData.carID));
   });
   useEffect(() => initialActions(), []);

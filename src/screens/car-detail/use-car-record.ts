@@ -5,8 +5,9 @@ import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { storage } from '@/platform/device/storage';
+import type { KnownCar } from '@/search/car/known-car';
 import { logRecordShown } from './events';
-import { isRecord, type KnownCar } from './rules';
+import { isRecord } from './rules';
 
 type Load =
   | { status: 'opening' | 'refreshing' | 'failed'; record?: undefined }

@@ -8,8 +8,9 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import { isKnownByMoreThanIds, type KnownCar } from '../rules';
-import type { DetailTexts } from '../text-generator';
+import type { KnownCar } from '@/search/car/known-car';
+import type { DetailTexts } from '@/search/car/text-generators';
+import { isKnownByMoreThanIds } from '../rules';
 import { CarDetailInfoStyles as shared } from './styles';
 
 export type CarInformationProps = {

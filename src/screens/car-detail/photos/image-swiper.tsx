@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/components/texts/use-translation';
 import { isCarSold } from '@/helpers/listings';
 import { getPageInView, pagerProps, pageStyle } from '@/platform/views/paging';
-import type { KnownCar } from '../rules';
+import type { KnownCar } from '@/search/car/known-car';
 import { CarPhoto } from './car-photo';
 import { getPhotoUrl, getQuickPhotoUrl } from './rules';
 

@@ -1,7 +1,7 @@
 import { runAs } from '@test/run-as';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { type CarInfoObject, createCarInfoObject, createCarInfoObjectForAlgolia } from './car-info-object';
-import { detailScreenTextGenerator } from './text-generator';
+import { detailScreenTextGenerator } from './text-generators';
 
 const hit = {
   displayMake: 'Toyota',

@@ -4,7 +4,7 @@ import { getLocationName } from '@/helpers/cities';
 import { formatNumber } from '@/helpers/numbers';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { Id, Numeric, PriceText } from '@/network/wire';
-import type { ListingHit } from '@/search/listing-hit';
+import type { KnownCar } from './known-car';
 
 /** One car, flat and in the app language, whether it came from a list or from its record. */
 export type CarInfoObject = {
@@ -69,7 +69,7 @@ export function createCarInfoObject(record?: CarDetailResponse | null): CarInfoO
   };
 }
 
-export function createCarInfoObjectForAlgolia(hit?: Partial<ListingHit> | null): CarInfoObject {
+export function createCarInfoObjectForAlgolia(hit?: KnownCar | null): CarInfoObject {
   if (!hit) return {};
 
   return {

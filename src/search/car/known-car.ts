@@ -1,0 +1,27 @@
+import type { CarDetailResponse } from '@/network/operations/car-detail';
+import type { ListingHit } from '../listing-hit';
+import { isInspectionShown } from './record-rules';
+
+/** What a car's page knows before the record arrives: all of it from a list, less from a similar car or a link. */
+export type KnownCar = Partial<ListingHit>;
+
+/** Only a list says whether a car is inspected and what it costs a month. The record says it for the others. */
+export function completeFromRecord(car: KnownCar, record: CarDetailResponse | undefined): KnownCar {
+  if (!record?.car) return car;
+  const { others, info, certified_dealer_id, dealership_info } = record.car;
+
+  return {
+    ...car,
+    showInspection: car.showInspection ?? (isInspectionShown(record) ? '1' : ''),
+    monthly_price: car.monthly_price ?? others?.monthly_price,
+    cashOnly: car.cashOnly ?? others?.cashOnly,
+    certified_dealer_id: car.certified_dealer_id ?? (Number(certified_dealer_id) || 0),
+    dealership_info: car.dealership_info ?? dealership_info,
+    car_url: car.car_url ?? info?.url,
+  };
+}
+
+/** The car for the buyer's lists, if enough is known to draw its card. Given none, they look it up. */
+export function asListing(car: KnownCar | undefined) {
+  return car?.photo && car.make && car.salePrice ? (car as ListingHit) : undefined;
+}
