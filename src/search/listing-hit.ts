@@ -86,6 +86,9 @@ export type MakeModelHit = {
 
 export const isSet = (flag: Flag | undefined) => flag === 1 || flag === '1';
 
+export const hasSoldStatus = ({ inspectionStatus }: Pick<ListingHit, 'inspectionStatus'>) =>
+  inspectionStatus >= 13 && inspectionStatus <= 16;
+
 export const isDealerCar = (car: Pick<ListingHit, 'certified_dealer_id'>) =>
   Number(car.certified_dealer_id) > 0;
 

@@ -5,7 +5,7 @@ import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
-import type { ListingHit } from '@/search/listing-hit';
+import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 import { type CarId, isSameCar } from '../lists/car-id';
 import { fetchCars } from '../lists/cars-by-id';
@@ -25,8 +25,6 @@ const latestLoad = createLatest();
 let refreshing: Promise<void> | undefined;
 
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
-
-const isSold = ({ inspectionStatus }: ListingHit) => inspectionStatus >= 13 && inspectionStatus <= 16;
 
 const entryFor = (pId: CarId, cars: readonly SimilarCar[]): SimilarEntry => ({
   pId,
@@ -73,7 +71,7 @@ export async function getRecommendedList() {
 const show = (payload: Partial<BuyerState>) => ({ type: ActionTypes.FETCH_RECOMMENDED, payload });
 
 function showCars(found: ListingHit[], errorRecommended: unknown = '') {
-  const listRecommended = found.filter((car) => !isSold(car));
+  const listRecommended = found.filter((car) => !hasSoldStatus(car));
   return show({
     listRecommended,
     listRecommendedIds: listRecommended.map(({ carID }) => carID),

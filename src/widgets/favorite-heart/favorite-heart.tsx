@@ -20,13 +20,21 @@ type FavoriteHeartProps = {
   /** Asked for only when the heart is filled. */
   eventParameters: () => FBAppEventParameters;
   onChange?: (isFavorite: boolean) => void;
+  size?: number;
+  iconSize?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-const SIZE = 32;
-
 /** It keeps no state of its own, so every heart of a car shows the same. */
-export function FavoriteHeart({ carId, listing, eventParameters, onChange, style }: FavoriteHeartProps) {
+export function FavoriteHeart({
+  carId,
+  listing,
+  eventParameters,
+  onChange,
+  size = 32,
+  iconSize = 20,
+  style,
+}: FavoriteHeartProps) {
   const isFavorite = useIsFavorite(carId);
   const label = useTranslation('filter_my_favourites');
   const [scale] = useState(() => new Animated.Value(1));
@@ -54,10 +62,10 @@ export function FavoriteHeart({ carId, listing, eventParameters, onChange, style
       accessibilityState={{ selected: isFavorite }}
       hitSlop={6}
       onPress={toggle}
-      style={[styles.circle, style]}
+      style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}
     >
       <Animated.View style={{ transform: [{ scale }] }}>
-        <Icon size={20} source={isFavorite ? AppIcons.IC_HEART_FILLED : AppIcons.IC_HEART_OUTLINE} />
+        <Icon size={iconSize} source={isFavorite ? AppIcons.IC_HEART_FILLED : AppIcons.IC_HEART_OUTLINE} />
       </Animated.View>
     </PressArea>
   );
@@ -65,9 +73,6 @@ export function FavoriteHeart({ carId, listing, eventParameters, onChange, style
 
 const styles = StyleSheet.create({
   circle: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: AppTheme.colors.black_400,

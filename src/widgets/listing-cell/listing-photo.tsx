@@ -30,7 +30,7 @@ export function ListingPhoto({ car, height }: ListingPhotoProps) {
   );
 }
 
-function SoldStamp() {
+export function SoldStamp() {
   const label = useTranslation('sold_label');
   return <Icon avoidTransform source={AppImages.SOLD_ON_IMAGE_TAG} size={90} height={60} alt={label} />;
 }
@@ -39,20 +39,28 @@ type ListingPhotoMarksProps = ListingPhotoProps & { onFavoriteIconClick?: (isFav
 
 /** The 3D tag, the "Seen" tag and the heart, along the foot of the photo. */
 export function ListingPhotoMarks({ car, height, onFavoriteIconClick }: ListingPhotoMarksProps) {
-  const isSeen = useAppSelector((state) => state.buyerProps.seenCarsIdlist.includes(String(car.carID)));
-
   return (
     <View style={[styles.marks, { height }]}>
-      <View style={styles.tags}>
-        {!!car.cappasity_link && <Tag3D containerStyles={styles.tag3D} />}
-        {isSeen && <AdViewed containerStyles={styles.seen} />}
-      </View>
+      <PhotoTags car={car} />
       <FavoriteHeart
         carId={car.carID}
         listing={car}
         eventParameters={() => createFBAppEventsParametersForListing(car)}
         onChange={onFavoriteIconClick}
       />
+    </View>
+  );
+}
+
+type PhotoTagsProps = { car: ListingHit; hide3D?: boolean; hideSeen?: boolean };
+
+export function PhotoTags({ car, hide3D, hideSeen }: PhotoTagsProps) {
+  const isSeen = useAppSelector((state) => state.buyerProps.seenCarsIdlist.includes(String(car.carID)));
+
+  return (
+    <View style={styles.tags}>
+      {!!car.cappasity_link && !hide3D && <Tag3D containerStyles={styles.tag3D} />}
+      {isSeen && !hideSeen && <AdViewed containerStyles={styles.seen} />}
     </View>
   );
 }
