@@ -5,6 +5,7 @@ import { Cards } from './sections/cards';
 import { Dialogs } from './sections/dialogs';
 import { Headers } from './sections/headers';
 import { Inputs } from './sections/inputs';
+import { PriceBars } from './sections/price-bar';
 import { Progress } from './sections/progress';
 import { Prompts } from './sections/prompts';
 import { SectionHeaders } from './sections/section-headers';
@@ -32,6 +33,7 @@ export const sections: Row[] = [
   { name: 'Sliders', Section: Sliders },
   { name: 'Seller sliders', Section: SellerSliders },
   { name: 'Progress', Section: Progress },
+  { name: 'Price bar', Section: PriceBars },
   { name: 'Sheets', Section: Sheets },
   { name: 'Dialogs', Section: Dialogs },
   { name: 'Toasts', Section: Toasts },
