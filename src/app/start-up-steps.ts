@@ -17,6 +17,7 @@ import {
 } from '@/store/restore';
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { BadgesManager } from '@/widgets/tier-sheet/badges-manager';
 import type { StartUpStep } from './run-start-up-steps';
 import { recordRoute } from './user-journey';
 
@@ -41,4 +42,5 @@ export const startUpSteps: StartUpStep[] = [
   { name: 'ads', run: initializeMobileAds },
   { name: 'ad-failure reporter', run: initializeAdAlertTimeInterval },
   { name: 'user journey', run: () => recordRoute({ key: 'app-start', name: appScreens.home_screen }) },
+  { name: 'tier sheets', run: () => BadgesManager.sharedInstance.calculateBadgesSheetsDimensions() },
 ];

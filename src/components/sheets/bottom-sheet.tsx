@@ -15,6 +15,8 @@ export type BottomSheetHandle = { openBottomSheet(): void; closeBottomSheet(): v
 export type BottomSheetProps = Omit<BottomSheetHeaderProps, 'text' | 'onPressClose'> & {
   ref?: Ref<BottomSheetHandle>;
   height: number;
+  /** `height` is only the least: the sheet grows with its content, up to the top of the screen. */
+  canGrow?: boolean;
   /** Opens the sheet when it is mounted; read only then. */
   open?: boolean;
   enableHeader?: boolean;
@@ -44,6 +46,7 @@ const DEFAULT_CONTAINER: ViewStyle = {
 export function BottomSheet({
   ref,
   height,
+  canGrow = false,
   open = false,
   enableHeader,
   headerText,
@@ -60,6 +63,7 @@ export function BottomSheet({
   const [isOpen, setOpen] = useState(open);
   const close = () => setOpen(false);
   const { progress, isShown } = usePresence(isOpen, openDuration, duration);
+  const [drawnHeight, setDrawnHeight] = useState(0);
   const drag = useDragDown(height, close);
   const label = useTranslation(headerText, header.isDynamic);
   const insets = useInsets();
@@ -81,7 +85,11 @@ export function BottomSheet({
 
   // Screens make room for an iPhone's home bar themselves, but not for Android's navigation bar.
   const barHeight = isAndroid() ? insets.bottom : 0;
-  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height + barHeight, 0] });
+  const fullHeight = height + barHeight;
+  const slide = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [Math.max(fullHeight, drawnHeight), 0],
+  });
   const { alignItems, justifyContent, ...frame } = customStyles.container ?? DEFAULT_CONTAINER;
 
   return (
@@ -93,9 +101,13 @@ export function BottomSheet({
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Animated.View
           {...(closeOnDragDown && drag.panHandlers)}
+          onLayout={canGrow ? ({ nativeEvent }) => setDrawnHeight(nativeEvent.layout.height) : undefined}
           style={[
             styles.panel,
-            { height: height + barHeight, paddingBottom: barHeight },
+            canGrow
+              ? { minHeight: fullHeight, flexShrink: 1, marginTop: insets.top }
+              : { height: fullHeight },
+            { paddingBottom: barHeight },
             closeOnDragDown && leaveToBrowser('pan-x'),
             frame,
             { transform: [{ translateY: Animated.add(slide, drag.offset) }] },
@@ -106,7 +118,9 @@ export function BottomSheet({
             {closeOnDragDown && <View style={[styles.grip, customStyles.draggableIcon]} />}
             {enableHeader && <BottomSheetHeader text={headerText} onPressClose={close} {...header} />}
           </View>
-          <View style={[styles.body, { alignItems, justifyContent }]}>{children}</View>
+          <View style={[canGrow ? styles.growingBody : styles.body, { alignItems, justifyContent }]}>
+            {children}
+          </View>
         </Animated.View>
         {/* After the panel, so that the keyboard starts inside the sheet. */}
         <Animated.View aria-hidden style={[styles.mask, customStyles.wrapper, { opacity: progress }]}>
@@ -131,4 +145,5 @@ const styles = StyleSheet.create({
     backgroundColor: tempConstant.kNewSilverColor,
   },
   body: { flex: 1 },
+  growingBody: { flexGrow: 1, flexShrink: 1 },
 });
