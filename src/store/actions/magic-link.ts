@@ -1,16 +1,12 @@
-import { translate } from '@/config/translate';
 import { logData } from '@/helpers/debug-helpers';
+import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { ApiService } from '@/network/api-service';
-import { alert } from '@/platform/device/alert';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import type { AppThunk } from '../state-store';
 import { AuthenticationManager } from '../user/authentication-manager';
 import { resetMagicLink } from './auth';
 
 const COMPLETION_DELAY_MS = 1000;
-
-const showError = (message: string) =>
-  alert.show({ title: translate('error'), message, buttons: [{ text: translate('ok_button') }] });
 
 /** Signs in the seller who opened a sign-in link. */
 export const loginWithMagicLink =
@@ -29,11 +25,11 @@ export const loginWithMagicLink =
         }, COMPLETION_DELAY_MS);
         return;
       }
-      if (response === 'Invalid Credentials.') return showError(translate('login_invalid_credentials_error'));
-      if (Number(status) === 422 && typeof response === 'string') return showError(response);
+      if (response === 'Invalid Credentials.') return showErrorAlert('login_invalid_credentials_error');
+      if (Number(status) === 422 && typeof response === 'string') return showErrorMessage(response);
     } catch (error) {
       logData('magic link', error);
     }
     dispatch(resetMagicLink());
-    showError(translate('generic_error_message1'));
+    showErrorAlert('generic_error_message1');
   };
