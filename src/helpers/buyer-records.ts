@@ -4,7 +4,6 @@ import { AppImages } from '@/constants/app-images';
 import { IMAGE_TYPE } from '@/constants/image-types';
 import { lookup } from '@/constants/lookup';
 import { system } from '@/platform/device/system';
-import { logData } from './debug-helpers';
 import { PhotoImageURL } from './photo-image-url';
 
 export type UserFeedbackEntry<Appointment, Offer> =
@@ -12,7 +11,7 @@ export type UserFeedbackEntry<Appointment, Offer> =
 
 type Inquiry<Car, Hit, Similar> = {
   data: Car;
-  algoliaData?: Hit;
+  algoliaData: Hit;
   question: string;
   sourceScreen?: string;
   eventID?: string;
@@ -22,7 +21,7 @@ type Inquiry<Car, Hit, Similar> = {
 
 export type InquiryEventParams<Car, Hit, Similar> = Omit<Inquiry<Car, Hit, Similar>, 'sourceScreen'> & {
   type: 'ask_inquiry';
-  carID?: string | number;
+  carID: string | number;
   platform: typeof system.os;
   source?: string;
 };
@@ -63,16 +62,11 @@ export function getIconsDetailScreenBottom(optionId: string | number) {
 }
 
 /** What the inquiry events need; it also travels through the sign-in, when that comes first. */
-export function getEventsParameters<Car extends { carID?: string | number }, Hit, Similar>(
+export function getEventsParameters<Car extends { carID: string | number }, Hit, Similar>(
   inquiry: Inquiry<Car, Hit, Similar>,
-): InquiryEventParams<Car, Hit, Similar> | undefined {
-  try {
-    const { sourceScreen: source, ...rest } = inquiry;
-    return { ...rest, type: 'ask_inquiry', carID: inquiry.data.carID, platform: system.os, source };
-  } catch (error) {
-    logData('Could not describe the inquiry', error);
-    return undefined;
-  }
+): InquiryEventParams<Car, Hit, Similar> {
+  const { sourceScreen: source, ...rest } = inquiry;
+  return { ...rest, type: 'ask_inquiry', carID: inquiry.data.carID, platform: system.os, source };
 }
 
 function appointmentPhoto(name: string) {

@@ -4,10 +4,9 @@ import { setAdTypeBannerVisible } from './actions/browse';
 import { setEligibilityInfo } from './actions/explore';
 import { setPortalType } from './actions/sell';
 import { initializeSeenCars } from './actions/viewed-cars';
+import { readEligibility } from './finance-eligibility';
 import { FavoritesManager } from './lists/favorites-manager';
 import { StateStore } from './state-store';
-
-type StoredEligibility = { current_time?: number; isEligible: boolean; maxEMI: string | number };
 
 export async function checkAdTypeBannerVisible() {
   const wasPressed = (await storage.get(AppConstants.AD_TYPE_BANNER_PRESSED)) === 'true';
@@ -27,7 +26,7 @@ export async function setPortalTypeIfNotSet() {
 }
 
 export async function setEligibleValues() {
-  const check = await storage.getObject<StoredEligibility>(AppConstants.FINANCE_ELIGIBILTY_DATA);
-  if (!check?.current_time) return;
+  const check = await readEligibility();
+  if (!check) return;
   StateStore.dispatch(setEligibilityInfo({ eligibleForFinance: check.isEligible, maxEMI: check.maxEMI }));
 }

@@ -102,10 +102,20 @@ export type MakeOfferReply = CreatedRecord & { status?: Numeric; message?: strin
 
 export type EnquiryReply = CreatedRecord & { t_message?: string };
 
-export type FinanceEligibility = {
-  answers: unknown;
+export type EligibilityAnswer = {
+  id: number;
+  A: 'Yes' | 'No' | number;
+  /** The amount that a "Yes" is followed by. */
+  SubQ?: { id: number; A?: number };
+};
+
+/** `current_time` is in milliseconds. */
+export type EligibilityResult = { is_success: '0' | '1'; emi: Numeric; q_id: Id; current_time: number };
+
+export type FinanceEligibilitySync = {
+  answers: EligibilityAnswer[];
   user_info: { phone: string; email: string };
-  result: { is_success: '0' | '1'; emi: Numeric; q_id: Id; current_time: number };
+  result: EligibilityResult;
 };
 
 type SignedInUser = { token?: string };
@@ -185,7 +195,7 @@ export const getBookTestDriveDictionary = async (enquiry: EnquiryInfo) => ({
 export const bookTestDrive = async (enquiry: EnquiryInfo) =>
   post<EnquiryReply>(Endpoints.BOOK_TEST_DRIVE, await getBookTestDriveDictionary(enquiry));
 
-export const syncFinanceEligibiltyData = (record: FinanceEligibility) =>
+export const syncFinanceEligibiltyData = (record: FinanceEligibilitySync) =>
   post<object>(Endpoints.SET_ELIGIBLITY, record).then(bodyOrEmpty);
 
 export const fetchUpComingAppointments = (user: SignedInUser) =>

@@ -2,19 +2,16 @@ import type { RefObject } from 'react';
 import type {
   OfferEventParams,
   PriceAlertEventParams,
-  QuestionEventParams,
   TestDriveEventParams,
 } from '@/analytics/analytic-events-manager';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import type { EnquiryInfo, MakeOfferRequest } from '@/network/operations/buyer-actions';
 import type { Id } from '@/network/wire';
-import type { ListingHit } from '@/search/listing-hit';
+import type { Question } from '@/store/buyer-actions/question';
 import type { PriceDropRequest } from '@/store/lists/favorites-manager';
 
 /** The toast of the screen that is returned to. */
 type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
-
-type Question = Omit<EnquiryInfo, 'carID'> & QuestionEventParams & { carID?: Id; algoliaData?: ListingHit };
 
 type SellCar = { inspectionID?: Id; carId?: Id };
 

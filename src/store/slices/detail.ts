@@ -1,4 +1,3 @@
-import { AppConstants } from '@/constants/app-constants';
 import type { BuyerQuestion, CarAppointmentAndOfferData } from '@/network/operations/buyer-actions';
 import { type Action, ActionTypes } from '../action-types';
 
@@ -21,7 +20,7 @@ export type CarGptMessage = {
 
 export type CarGptHistory = {
   inspectionId: string | number;
-  chat_id: string;
+  chat_id: string | number;
   flatListExtraData: boolean;
   questions: CarGptMessage[];
 };
@@ -48,19 +47,17 @@ const freshInquiry = (): BuyerInquiryData => ({
   asked: [],
 });
 
+export const chatMessage = (
+  role: CarGptMessage['role'],
+  content: string,
+  state: CarGptMessage['state'] = 'success',
+): CarGptMessage => ({ role, content, state, ratingAdded: '', feedbackAdded: false });
+
 const freshChat = (): CarGptHistory => ({
   inspectionId: '',
   chat_id: '',
   flatListExtraData: false,
-  questions: [
-    {
-      content: 'cargpt_default_msg',
-      role: AppConstants.carGptRoles.assistant,
-      state: AppConstants.carGptMessageStates.success,
-      ratingAdded: '',
-      feedbackAdded: false,
-    },
-  ],
+  questions: [chatMessage('assistant', 'cargpt_default_msg')],
 });
 
 const initialState: DetailState = {

@@ -1,0 +1,55 @@
+import { AnalyticEventsManager } from '@/analytics/analytic-events-manager';
+import type { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import type { InquiryEventParams } from '@/helpers/buyer-records';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import type { EnquiryInfo, EnquiryReply } from '@/network/operations/buyer-actions';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import type { ApiResponse } from '@/network/wire';
+import type { QuestionData } from '@/search/car/buyer-action-params';
+import { asListing, type KnownCar } from '@/search/car/known-car';
+import { CarsOfInterestManager } from '../lists/cars-of-interest-manager';
+import { FavoritesManager } from '../lists/favorites-manager';
+import { StateStore } from '../state-store';
+
+/** A buyer's question about a car: one of their own, or one that the assistant could not answer. */
+export type Question = InquiryEventParams<QuestionData, KnownCar, SimilarCarEntry>;
+
+type Origin = (typeof AppConstants)['ASK_QUESTION_FLOW' | 'CAR_GPT_INQUIRY_FLOW'];
+type Contact = Pick<EnquiryInfo, 'name' | 'email' | 'phone'>;
+
+async function send(origin: Origin, params: Question, enquiry: EnquiryInfo) {
+  const response = await ApiService.sharedInstance.bookTestDrive(enquiry);
+  AnalyticEventsManager.sharedInstance.fireEvents({ origin, params, response });
+  return response;
+}
+
+/** Sends the question under the contact that was typed into the sign-in form. */
+export const sendQuestion = (origin: Origin, question: Question & Contact) =>
+  send(origin, question, question);
+
+export function sendQuestionAsUser(origin: Origin, question: Question) {
+  const { source: _source, eventID: _eventID, ...enquiry } = question;
+  const { name, email, phone } = StateStore.getState().authReducer.authUserObject;
+  return send(origin, question, { ...enquiry, name, email, phone });
+}
+
+/** What follows once the backend has taken a question of the buyer's own. */
+export function finishQuestion(
+  { carID, algoliaData, paymentMode, similarCars, data }: Question,
+  reply: ApiResponse<EnquiryReply>,
+  { shouldNavigate = true } = {},
+) {
+  const listing = asListing(algoliaData);
+  void FavoritesManager.sharedInstance.carAutoFavorite(carID, listing);
+  if (listing) void CarsOfInterestManager.sharedInstance.addCarToCarsOfInterest(carID, listing);
+  if (!shouldNavigate) return;
+  NavigationService.navigate(appScreens.test_drive_success, {
+    paymentMode,
+    similarCars,
+    data,
+    callBackSuccessMsg: reply.data?.t_message,
+    callingScreen: 'AskAQuestion',
+  });
+}
