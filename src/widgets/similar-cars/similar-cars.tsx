@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { AppTheme } from '@/constants/app-theme';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { pluralName, splitSimilarCars } from './rules';
+import { SimilarCarItem } from './similar-car-item';
+
+export type SimilarCarsProps = {
+  /** In the backend's order. */
+  data: readonly SimilarCarEntry[];
+  /** The cards are drawn anew when it changes. */
+  onCarSelect: (car: SimilarCarEntry) => void;
+};
+
+const { styleConstants, typography } = AppTheme;
+
+/** Cars of the same model, then other cars like it: a carousel for each kind that has any. */
+export function SimilarCars({ data, onCarSelect }: SimilarCarsProps) {
+  const translate = useTranslate();
+  const { sameModel, others } = splitSimilarCars(data);
+
+  return (
+    <>
+      {sameModel[0] && (
+        <Carousel
+          // Another list starts at its first card again.
+          key={sameModel[0].id}
+          title={`${translate('other_label')} ${pluralName(sameModel[0])}`}
+          headerHeight={30}
+          data={sameModel}
+          onCarSelect={onCarSelect}
+        />
+      )}
+      {others[0] && (
+        <Carousel
+          key={others[0].id}
+          title={translate('other_similar_cars_label')}
+          headerHeight={40}
+          data={others}
+          onCarSelect={onCarSelect}
+        />
+      )}
+    </>
+  );
+}
+
+function Carousel(props: SimilarCarsProps & { title: string; headerHeight: number }) {
+  const { title, headerHeight, data, onCarSelect } = props;
+
+  return (
+    <View role="group" aria-label={title}>
+      <View style={[styles.header, { height: headerHeight }]}>
+        <Text role="heading" numberOfLines={1} style={[styles.title, faces.bold]}>
+          {title}
+        </Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {data.map((car) => (
+          <SimilarCarItem key={car.id} data={car} onSelect={onCarSelect} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'center', paddingHorizontal: styleConstants.universal_margin },
+  title: { fontSize: typography.lg },
+  cards: { gap: 12, paddingHorizontal: 18, paddingTop: 5, paddingBottom: 10 },
+});
