@@ -21,5 +21,6 @@ export const pagePaths = {
   /** Ends in a query, because the app appends "&platform=…". */
   view3d: (car: Car) => `3d-view/${car.id}?autorun=1`,
   historyReport: (car: Car) => `history-reports/${car.id}.pdf`,
+  sellingPoint: (name: string) => `included/${name}`,
   magicLink: (token: string) => `seller/login?token=${token}`,
 };

@@ -26,6 +26,11 @@ export type BannerName = (typeof bannerNames)[number];
 
 export const picturePaths = {
   photo: (carId: number, angle: PhotoAngle) => `cars/${carId}/${angle}`,
+  /** `number` counts an area's photos from 1. */
+  scratch: (carId: number, area: string, number: number) => `cars/${carId}/scratches/${area}/${number}`,
+  feature: (id: string, language: Language) => `pictures/features/${id}/${language}`,
+  sellerTag: (id: string, language: Language) => `pictures/seller-tags/${id}/${language}`,
+  sellingPoint: (name: string) => `pictures/selling-points/${name}`,
   tierLogo: (tier: TierName, look: 'live' | 'sold', language: Language) =>
     `pictures/tiers/${tier}/${look}/${language}`,
   sheet: (name: SheetName, language: Language) => `pictures/sheets/${name}/${language}`,

@@ -19,6 +19,14 @@ const date = new Intl.DateTimeFormat('en-US', {
 /** "Mar 05, 2026", in English whatever the language: the app parses it. */
 export const shortDate = (time: number) => date.format(time);
 
+const longDates = {
+  en: new Intl.DateTimeFormat('en-GB', { dateStyle: 'long', timeZone: 'UTC' }),
+  ar: new Intl.DateTimeFormat('ar-u-nu-latn', { dateStyle: 'long', timeZone: 'UTC' }),
+};
+
+/** "5 March 2026", for reading. */
+export const longDate = (time: number, language: Language) => longDates[language].format(time);
+
 export const flag = (on: unknown): 0 | 1 => (on ? 1 : 0);
 
 export const textFlag = (on: unknown): '0' | '1' => (on ? '1' : '0');

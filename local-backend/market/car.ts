@@ -5,6 +5,7 @@ import { DAY } from '../time.ts';
 import type { Language, Wording } from '../wording.ts';
 import type { Dealer } from './dealers.ts';
 import type { City } from './places.ts';
+import { createRandom } from './random.ts';
 
 export type BodyType =
   'suv' | 'sedan' | 'coupe' | 'hatchback' | 'convertible' | 'pick-up' | 'van' | 'wagon' | 'minivan';
@@ -39,6 +40,9 @@ export type Feature =
   | 'warranty'
   | 'service-contract';
 
+/** In the seller's words, and the part that was repaired. */
+export type Accident = Wording & { part: 'rear-bumper' | 'door' };
+
 /** The one record of a car; every reply that shows it is a view of this. Times are in milliseconds. */
 export type Car = {
   readonly id: number;
@@ -63,7 +67,7 @@ export type Car = {
   features: Feature[];
   isNew: boolean;
   firstOwner: boolean;
-  accident?: Wording;
+  accident?: Accident;
 
   tier: Tier;
   dealer?: Dealer;
@@ -111,6 +115,10 @@ export const isSold = (car: Car) => car.status === 'sold';
 export const isOnSale = (car: Car) => car.status === 'live' || car.status === 'reserved';
 
 export const isFeatured = (car: Car) => car.featuredUntil !== undefined;
+
+/** For what the record leaves open: the same car and subject always give the same draws. */
+export const chanceOf = (car: Pick<Car, 'id'>, subject: string) =>
+  createRandom([...subject].reduce((seed, letter) => Math.imul(seed, 31) + letter.charCodeAt(0), car.id));
 
 export const photosOf = (car: Car) => car.photoAngles.map((angle) => picturePaths.photo(car.id, angle));
 

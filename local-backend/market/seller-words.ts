@@ -1,4 +1,5 @@
 import { wording } from '../wording.ts';
+import type { Accident } from './car.ts';
 
 export const firstNames = [
   'Ahmed',
@@ -49,10 +50,15 @@ export const dealerNotes = [
   ),
 ];
 
-export const accidents = [
-  wording(
-    'Bumped from behind in traffic.<br>The rear bumper was replaced.',
-    'صدمة خفيفة من الخلف في الزحام.<br>تم تغيير الصدام الخلفي.',
-  ),
-  wording('Scraped in a car park.<br>One door was repainted.', 'احتكاك في موقف سيارات.<br>تم صبغ باب واحد.'),
+export const accidents: Accident[] = [
+  {
+    part: 'rear-bumper',
+    en: 'Bumped from behind in traffic.<br>The rear bumper was replaced.',
+    ar: 'صدمة خفيفة من الخلف في الزحام.<br>تم تغيير الصدام الخلفي.',
+  },
+  {
+    part: 'door',
+    en: 'Scraped in a car park.<br>One door was repainted.',
+    ar: 'احتكاك في موقف سيارات.<br>تم صبغ باب واحد.',
+  },
 ];

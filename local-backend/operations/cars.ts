@@ -2,6 +2,8 @@ import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/operations/car-extras.ts';
 import { carDetailOf } from '../views/car-detail.ts';
+import { featuresOf } from '../views/features.ts';
+import { inspectionOf } from '../views/inspection.ts';
 import { recentTransactionsOf, similarCarsOf } from '../views/similar-cars.ts';
 import { found, get, id, inField, succeeded } from './operation.ts';
 
@@ -20,6 +22,14 @@ export const carOperations = [
     const car = input.carId === 1 ? world.market.byId(input.id) : world.market.byInspectionId(input.id);
     return carDetailOf(found(car), call);
   }),
+
+  get(`${Endpoints.GET_CAR_INSPECTION}:id`, { credential, input: { id } }, ({ input, world, language }) =>
+    inspectionOf(found(world.market.byInspectionId(input.id)), language),
+  ),
+
+  get(`${Endpoints.GET_CAR_FEATURES}:id`, { credential, input: { id } }, (call) =>
+    featuresOf(found(call.world.market.byId(call.input.id)), call),
+  ),
 
   get(
     `${Endpoints.GET_SIMILAR_CARS}:id`,

@@ -11,6 +11,7 @@ import { insurancePage, newsroomPage, valuationPage } from './guides.ts';
 import { historyReport } from './history-report.ts';
 import { notFound } from './layout.ts';
 import { sellPage } from './sell.ts';
+import { sellingPointPage } from './selling-points.ts';
 import { type Page, visitOf } from './visit.ts';
 
 const CAR = '/:place/used-car/:make/:model/:year/:ids';
@@ -35,6 +36,7 @@ const pageTable: Record<string, Page> = {
   '/3d-view/:id': view3dPage,
   '/history-reports/:file': historyReport,
 
+  '/included/:name': sellingPointPage,
   '/carvaluator': valuationPage,
   '/car-insurance/buy-insurance/': insurancePage,
   '/newsroom/': newsroomPage,

@@ -99,6 +99,18 @@ export async function drawPhoto({ shape, paint, leather, backdrop, isMirrored }:
   return sharp(photo, { raw }).flop(isMirrored && !isInside(angle));
 }
 
+/** Below this a pixel of the paint layer is trim, glass or deep shade. */
+const LIT_PAINT = 50;
+
+/** Tells of a spot in a photo whether it shows paintwork. */
+export async function paintMaskOf(shape: ShapeName, angle: PhotoAngle) {
+  const plate = await pixelsOf(plateFile(shape, angle));
+  return ({ x, y }: { x: number; y: number }) => {
+    const isInPhoto = x >= 0 && x < PLATE.width - 1 && y >= 0 && y < PLATE.height - 1;
+    return isInPhoto && (plate[LAYER + (Math.round(y) * PLATE.width + Math.round(x)) * 3] ?? 0) > LIT_PAINT;
+  };
+}
+
 /** A car with its shadow and nothing around it, as a PNG file. */
 export async function drawCutOut(shape: ShapeName, paint: string, width: number) {
   const plate = await pixelsOf(plateFile(shape, 'front-quarter'));

@@ -2,11 +2,14 @@ import { type Context, Hono } from 'hono';
 import { etag } from 'hono/etag';
 import sharp, { type Sharp } from 'sharp';
 import { refusal } from '../http.ts';
+import { chanceOf } from '../market/car.ts';
+import { scratchesOf } from '../market/inspection/findings.ts';
 import type { World } from '../world.ts';
 import { artwork } from './artwork.ts';
 import { createCache, MEGABYTE } from './cache.ts';
 import { tierLogo } from './logos.ts';
 import { drawPhoto, lookOf } from './photo.ts';
+import { drawScratch } from './scratch.ts';
 
 const LONGEST_SIDE = 2400;
 
@@ -35,6 +38,13 @@ async function send(c: Context, type: string, subject: unknown, encode: (wish: W
   return c.body(new Uint8Array(file), 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=3600' });
 }
 
+const sendPhoto = (c: Context, subject: unknown, draw: () => Promise<Sharp>) =>
+  send(c, 'image/jpeg', subject, async (wish) =>
+    fitted(await draw(), wish, 'cover')
+      .jpeg({ quality: 86 })
+      .toBuffer(),
+  );
+
 /** Pays what only the first pictures cost (code to compile, faces to read) before an app asks for them. */
 export async function warmUpPictures() {
   const look = lookOf({ id: 0, model: '', bodyType: 'suv', colour: 'White' });
@@ -53,10 +63,17 @@ export function pictures(world: World) {
     const angle = car?.photoAngles.find((each) => each === c.req.param('angle'));
     if (!car || !angle) throw refusal(404, 'There is no such photo');
     const look = lookOf(car);
-    return send(c, 'image/jpeg', [look, angle], async (wish) =>
-      fitted(await drawPhoto(look, angle), wish, 'cover')
-        .jpeg({ quality: 86 })
-        .toBuffer(),
+    return sendPhoto(c, [look, angle], () => drawPhoto(look, angle));
+  });
+
+  app.get('/cars/:id/scratches/:area/:number{[1-9]}', etag(), (c) => {
+    const car = world.market.byId(Number(c.req.param('id')));
+    const number = Number(c.req.param('number'));
+    const found = car && scratchesOf(car).find(({ area }) => area === c.req.param('area'));
+    if (!car || !found || number > found.photos) throw refusal(404, 'There is no such photo');
+    const look = lookOf(car);
+    return sendPhoto(c, [look, car.id, found.area, number], () =>
+      drawScratch(look, found.area, chanceOf(car, found.area + number)),
     );
   });
 

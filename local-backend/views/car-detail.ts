@@ -10,7 +10,9 @@ import {
   titleOf,
 } from '../market/car.ts';
 import { depositOf, monthlyPriceOf } from '../market/pricing.ts';
+import { sellerTagsOf } from '../market/seller-tags.ts';
 import { languagePrefix, pagePaths } from '../page-paths.ts';
+import { picturePaths } from '../picture-paths.ts';
 import { DAY } from '../time.ts';
 import { flag, type Language, slug, textFlag, withCommas, wording } from '../wording.ts';
 import { badgesOf, dealerLogosOf, priceSummaryOf, standingOf } from './car-facts.ts';
@@ -59,6 +61,10 @@ function infoOf(car: Car, { language, origin }: Reader): DetailCarInfo {
       seller_notes_section_title: words.sellerNotes[language],
       sellers_notes_description: car.sellerNotes[language],
     },
+    seller_tags: sellerTagsOf(car).map(({ id, name }) => ({
+      title: name[language],
+      icon: `/${picturePaths.sellerTag(id, language)}`,
+    })),
     seller_car_conditions: {
       title: words.conditions[language],
       data: [
@@ -101,13 +107,14 @@ function locationOf(car: Car, language: Language): DetailCar['location'] {
   return { city, city_id: car.city.id, address: area, test_drive_addresses: [{ area, city }] };
 }
 
-function accidentHistoryOf({ accident }: Car, language: Language): DetailCar['accident_history'] {
+function accidentHistoryOf({ accident, dealer }: Car, language: Language): DetailCar['accident_history'] {
   return {
     accident: (accident ? words.minorAccident : words.noAccidents)[language],
     alert: words.declared[language],
     accident_detail: accident?.[language] ?? '',
     accident_detail_visible: accident !== undefined,
-    info_icon_visible: true,
+    // A dealer's clean car has nothing more to tell.
+    info_icon_visible: accident !== undefined || !dealer,
   };
 }
 

@@ -52,6 +52,7 @@ export const SupplementTranslations = {
   car_highlights_key_1: { en: 'GCC', ar: 'خليجي' },
   car_highlights_key_2: { en: 'American', ar: 'أمريكي' },
   car_highlights_key_6: { en: 'Other', ar: 'أخرى' },
+  saudi_specs: { en: 'Saudi', ar: 'سعودي' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
   slider_from: { en: 'from', ar: 'من' },
   slider_to: { en: 'to', ar: 'إلى' },

@@ -6,7 +6,7 @@ import { performGetRequest, performGetRequestWithOutHeaders } from '../network-m
 import { bodyOf, inBackground, post } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getAppVersion, getUserParamsForTracking, urlOf } from '../request-values';
-import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
+import type { Flag, Id, Localized, Numeric, PictureTile, PriceText } from '../wire';
 
 export type PriceBand = {
   lowest?: number | null;
@@ -67,7 +67,7 @@ export type DetailCarInfo = {
   badge?: number;
   seller_notes?: { sellers_notes_description?: string; seller_notes_section_title?: string };
   seller_car_conditions?: { title?: string; data?: { title: string; value: string }[] };
-  seller_tags?: { icon: string }[];
+  seller_tags?: PictureTile[];
 };
 
 export type DetailCar = {

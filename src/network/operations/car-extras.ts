@@ -4,7 +4,7 @@ import { Endpoints } from '../endpoints';
 import { performGetRequest } from '../network-manager';
 import { bodyOf, get } from '../operation';
 import { pathOf, urlOf } from '../request-values';
-import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PriceText } from '../wire';
+import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PictureTile, PriceText } from '../wire';
 import type { RecentTransactionsData } from './recent-transactions-data';
 
 export type InspectionCategory = {
@@ -33,7 +33,7 @@ export type CarFeatureHighlights = {
   overviews?: {
     data?: { t_key: string; key: string; title: string; verified?: boolean; info_icon_visible?: boolean }[];
   };
-  highlights_rebrand?: { data?: { icon: string }[] };
+  highlights_rebrand?: { data?: PictureTile[] };
   whats_included?: { title: string; iconUrl: string; clickUrl?: Localized }[];
   aboutCar?: {
     preview?: { firstOwner?: Fact; spec?: Fact };
@@ -42,9 +42,9 @@ export type CarFeatureHighlights = {
   allFeatures?: {
     data?: {
       title: string;
-      selected: number;
-      total: number;
-      features: { title: string; search_strings?: string[]; icon: string; selected?: Flag }[];
+      selected?: Numeric;
+      total?: Numeric;
+      features?: (PictureTile & { search_strings?: string[]; selected?: Flag })[];
     }[];
   };
   /** Both members are translation keys. */

@@ -93,7 +93,8 @@ function PhotoMarks({ car }: { car: SimilarCarEntry }) {
     <View style={styles.marks}>
       {isSeen && <AdViewed containerStyles={styles.seen} />}
       <FavoriteHeart
-        isSmall
+        size={24}
+        iconSize={16}
         carId={car.id}
         eventParameters={() => createFBAppEventsParametersForSimilarCars(car)}
       />
