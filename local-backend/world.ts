@@ -1,3 +1,6 @@
+import { Bookings } from './deals/bookings.ts';
+import { demoDealWishes, openDemoDeals } from './deals/demo-deals.ts';
+import { Offers } from './deals/offers.ts';
 import { type DemoAccount, demoAccounts } from './demo-accounts.ts';
 import type { Wishes } from './market/draw-car.ts';
 import { createMarket, type Market } from './market/market.ts';
@@ -19,6 +22,8 @@ export type World = {
   shoppers: Shoppers;
   devices: Devices;
   inbox: Inbox;
+  offers: Offers;
+  bookings: Bookings;
 };
 
 const demos: DemoAccount[] = Object.values(demoAccounts).flatMap(({ buyer, seller }) => [buyer, seller]);
@@ -34,7 +39,7 @@ function demoWishes() {
   const favourites = demos.flatMap((demo) => demo.favourites.map((id) => [id, {}] as const));
   const ads = demos.flatMap((demo) => demo.publishedCars.map((id, place) => [id, demoAds[place]] as const));
   return new Map<number, Wishes>(
-    [...favourites, ...ads].map(([id, wishes]) => [id, { ...wishes, status: 'live' }]),
+    [...favourites, ...ads, ...demoDealWishes].map(([id, wishes]) => [id, { ...wishes, status: 'live' }]),
   );
 }
 
@@ -70,7 +75,10 @@ export function createWorld(now: number): World {
     shoppers: new Shoppers(),
     devices: new Devices(),
     inbox: new Inbox(),
+    offers: new Offers(),
+    bookings: new Bookings(),
   };
   for (const demo of demos) settleIn(world, demo);
+  openDemoDeals(world, now);
   return world;
 }

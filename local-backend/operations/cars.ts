@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/operations/car-extras.ts';
 import { carDetailOf } from '../views/car-detail.ts';
+import { rejectedOfferOf } from '../views/deals.ts';
 import { featuresOf } from '../views/features.ts';
 import { inspectionOf } from '../views/inspection.ts';
 import { recentTransactionsOf, similarCarsOf } from '../views/similar-cars.ts';
@@ -19,8 +20,10 @@ export const carOperations = [
   // With `carId` 1 the path holds a car's id, else an inspection's.
   get(`${Endpoints.GET_CAR_DETAIL}:id`, { credential, input: { id, carId: id.default(0) } }, (call) => {
     const { input, world } = call;
-    const car = input.carId === 1 ? world.market.byId(input.id) : world.market.byInspectionId(input.id);
-    return carDetailOf(found(car), call);
+    const car = found(
+      input.carId === 1 ? world.market.byId(input.id) : world.market.byInspectionId(input.id),
+    );
+    return { ...carDetailOf(car, call), ...rejectedOfferOf(world.offers.highestRejectedOn(car.id)) };
   }),
 
   get(`${Endpoints.GET_CAR_INSPECTION}:id`, { credential, input: { id } }, ({ input, world, language }) =>

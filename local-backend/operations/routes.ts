@@ -5,6 +5,7 @@ import type { World } from '../world.ts';
 import { accountOperations } from './account.ts';
 import { alertOperations } from './alerts.ts';
 import { carOperations } from './cars.ts';
+import { dealOperations } from './deals.ts';
 import { favouriteOperations } from './favourites.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
@@ -16,6 +17,7 @@ const answered = [
   ...carOperations,
   ...favouriteOperations,
   ...alertOperations,
+  ...dealOperations,
   ...sellerOperations,
   ...reportOperations,
 ];

@@ -1,11 +1,11 @@
 export type Enquiry = {
-  kind: 'reservation' | 'inspection' | 'dealership';
+  kind: 'reservation' | 'inspection' | 'dealership' | 'test drive' | 'question';
   name: string;
   phone: string;
   details: Record<string, string | number>;
 };
 
-/** What people have sent through the web site's forms. The terminal stands in for the staff who read it. */
+/** What people have sent through the app's and the web site's forms. The terminal stands in for the staff who read it. */
 export class Inbox {
   readonly #enquiries = new Map<string, Enquiry>();
 

@@ -38,7 +38,6 @@ const switches = {
   price_summaries_section_show: '1',
   ad_size_trigger_email_enable: '1',
   app_rate_popup_enabled: '1',
-  simplified_test_drive: '0',
   Show_Tutorial_Explore: '0',
   remotely_initialise_clarity: 'false',
 };
@@ -186,6 +185,7 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
     ...textsIn(language),
     language_id: String(languageId),
     max_year: String(yearOf(today)),
+    simplified_test_drive: region === 'ksa' ? '1' : '0',
     vat_percentage: region === 'ksa' ? '15' : '5',
     cities: json(cityListOf(region)),
     new_allowed_cities: cityListOf(region),

@@ -1,4 +1,5 @@
 import type { CarDetailResponse, DetailCar, DetailCarInfo } from '../../src/network/operations/car-detail.ts';
+import { testDriveAreasOf } from '../deals/slots.ts';
 import { helplines } from '../expected-settings.ts';
 import {
   type Car,
@@ -32,6 +33,7 @@ const words = {
   inCity: wording('in', 'في'),
   interested: wording('Hello, I am interested in this car:', 'مرحبًا، أنا مهتم بهذه السيارة:'),
   requestReceived: wording('We have received your request', 'استلمنا طلبك'),
+  insure: wording('[[Get an insurance quote]] before you buy.', '[[اطلب عرض تأمين]] قبل الشراء.'),
   nextSteps: [
     wording('An advisor will call you to confirm the time.', 'سيتصل بك أحد مستشارينا لتأكيد الموعد.'),
     wording('Bring your driving licence to the test drive.', 'أحضر رخصة القيادة معك عند تجربة السيارة.'),
@@ -75,6 +77,12 @@ function infoOf(car: Car, { language, origin }: Reader): DetailCarInfo {
   };
 }
 
+function nextStepsOf(car: Car, { language, origin }: Reader) {
+  const steps = words.nextSteps.map((step) => ({ text: step[language] }));
+  const link = `${origin}${languagePrefix(car.region, language)}car-insurance/buy-insurance/`;
+  return car.tier === 'inspected' ? [...steps, { text: words.insure[language], link }] : steps;
+}
+
 /** Calls about an inspected car go to our helpline; the other sellers answer for themselves. */
 function contactOf(car: Car, { language, origin }: Reader): DetailCar {
   const sellerPhone = `+${car.seller.phone}`;
@@ -89,7 +97,7 @@ function contactOf(car: Car, { language, origin }: Reader): DetailCar {
     whatsapp_message: message,
     whatsapp_message_v2: message,
     callBackSuccessMsg: words.requestReceived[language],
-    callBackPoints: words.nextSteps.map((step) => ({ text: step[language] })),
+    callBackPoints: nextStepsOf(car, { language, origin }),
     is_car_gpt_allowed: !car.dealer,
     seller_name: car.seller.name,
     seller_type: car.dealer ? 'dealer' : 'private',
@@ -103,8 +111,8 @@ function contactOf(car: Car, { language, origin }: Reader): DetailCar {
 
 function locationOf(car: Car, language: Language): DetailCar['location'] {
   const city = car.city.name[language];
-  const area = car.area[language];
-  return { city, city_id: car.city.id, address: area, test_drive_addresses: [{ area, city }] };
+  const test_drive_addresses = testDriveAreasOf(car).map((area) => ({ area: area[language], city }));
+  return { city, city_id: car.city.id, address: car.area[language], test_drive_addresses };
 }
 
 function accidentHistoryOf({ accident, dealer }: Car, language: Language): DetailCar['accident_history'] {

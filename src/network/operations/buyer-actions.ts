@@ -100,7 +100,7 @@ type CreatedRecord = { id?: Id; buyer_phone?: string; user_id?: Id };
 /** `status` is 1 when the offer was made; otherwise `message` says why not. */
 export type MakeOfferReply = CreatedRecord & { status?: Numeric; message?: string };
 
-export type EnquiryReply = CreatedRecord & { t_message?: string };
+export type EnquiryReply = CreatedRecord & { t_message?: string; inspection_id?: Id };
 
 export type EligibilityAnswer = {
   id: number;

@@ -1,0 +1,33 @@
+import type { Wording } from '../wording.ts';
+
+/** The one record of an appointment. */
+export type Booking = {
+  kind: 'inspection' | 'test-drive';
+  carId: number;
+  /** Digits only, with the country's code. */
+  phone: string;
+  startsAt: number;
+  area: Wording;
+};
+
+/** Kept by number: a booking may arrive before its account exists. */
+export class Bookings {
+  #bookings: Booking[] = [];
+
+  /** A person has one appointment for a car: booking again moves it. */
+  book(booking: Booking) {
+    const isSame = ({ phone, carId }: Booking) => phone === booking.phone && carId === booking.carId;
+    this.#bookings = [...this.#bookings.filter((other) => !isSame(other)), booking];
+  }
+
+  /** Soonest first. */
+  upcomingOf(phone: string) {
+    return this.#bookings
+      .filter((booking) => booking.phone === phone && booking.startsAt > Date.now())
+      .toSorted((one, other) => one.startsAt - other.startsAt);
+  }
+
+  forget(phone: string) {
+    this.#bookings = this.#bookings.filter((booking) => booking.phone !== phone);
+  }
+}
