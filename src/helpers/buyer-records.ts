@@ -43,7 +43,7 @@ export function userFeedbackDataParse<Appointment extends object, Offer extends 
 }
 
 export function upcomingAppointmentDataParsing<
-  Appointment extends { date: string; time: string; image?: string | null },
+  Appointment extends { date?: string; time?: string; image?: string | null },
 >(appointment: Appointment) {
   const { date, time, image } = appointment;
   const imagePath = image ? { uri: appointmentPhoto(image) } : AppImages.PLACE_HOLDER_IMAGE;

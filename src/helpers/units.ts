@@ -3,6 +3,7 @@ import { translate } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
 import { settings } from '@/platform/settings';
 import { formatNumber } from './numbers';
+import { fillTokens } from './text';
 
 const DIRHAM = 'filter_label_9';
 const RIYAL = 'filter_label_sar';
@@ -23,6 +24,12 @@ export function currencyBasedOnCountry(region: string | undefined) {
 export function formatPrice(amount: number | string | null | undefined) {
   const currency = translate(getCurrency());
   return isRTL() ? `${formatNumber(amount)} ${currency}` : `${currency} ${formatNumber(amount)}`;
+}
+
+/** A text with its `<currency>` and its amounts filled in; their order is the translation's. */
+export function translateWithAmounts(key: string, amounts: Record<string, number | string | undefined>) {
+  const figures = Object.entries(amounts).map(([name, amount]) => [name, formatNumber(amount)]);
+  return fillTokens(translate(key), { currency: translate(getCurrency()), ...Object.fromEntries(figures) });
 }
 
 /** The distance unit for a listing's `GCCspecs`: American cars, the number 0, count in miles. */

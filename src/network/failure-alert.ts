@@ -1,7 +1,9 @@
+import type { TranslationKey } from '@/config/texts/translation-key';
 import { showErrorAlert } from '@/helpers/error-alert';
-import { RequestFailure } from './request-failure';
+import { isSellerDeleted, RequestFailure } from './request-failure';
 
-/** Tells the user that a request failed, unless the alert about the missing connection just has. */
-export function showFailureAlert(error?: unknown) {
-  if (!(error instanceof RequestFailure && error.networkRetry)) showErrorAlert();
+/** Tells the user that a request failed, unless the request layer has: no connection, or no account any more. */
+export function showFailureAlert(error?: unknown, messageKey?: TranslationKey) {
+  const wasOffline = error instanceof RequestFailure && error.networkRetry;
+  if (!wasOffline && !isSellerDeleted(error)) showErrorAlert(messageKey);
 }

@@ -10,7 +10,7 @@ import { Endpoints } from './endpoints';
 import { type GenericApiHints, genericApiParams } from './generic-api-params';
 import { appendParamsInUrl, type HttpRequest, send } from './http';
 import { handleRejection } from './offline-alert';
-import { RequestFailure } from './request-failure';
+import { isSellerDeleted, RequestFailure } from './request-failure';
 import type { ApiResponse, Id, LogOutUser, QueryParams, RequestHeaders } from './wire';
 
 export type SessionUser = { accessToken?: string; client?: string; uid?: string };
@@ -168,11 +168,6 @@ async function perform<Body>(operation: string, request: Request): Promise<ApiRe
     throw failure;
   });
   return checkUserAuthentication(response, request.logOutUser, () => response as ApiResponse<Body>);
-}
-
-function isSellerDeleted({ response }: RequestFailure) {
-  const body = response?.data as { seller_active?: unknown } | null | undefined;
-  return response?.status === 401 && body?.seller_active === 'false';
 }
 
 /** Home signs the user out. */

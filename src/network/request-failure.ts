@@ -14,3 +14,12 @@ export class RequestFailure extends Error {
     this.networkRetry = details.networkRetry;
   }
 }
+
+function bodyOfRefusal(error: unknown) {
+  const reply = error instanceof RequestFailure ? error.response : undefined;
+  return Object(reply?.status === 401 ? reply.data : undefined) as Record<string, unknown>;
+}
+
+export const isSellerDeleted = (error: unknown) => bodyOfRefusal(error).seller_active === 'false';
+
+export const isUpdateRequired = (error: unknown) => 'app_update_required' in bodyOfRefusal(error);

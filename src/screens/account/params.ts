@@ -1,14 +1,10 @@
 import type { RefObject } from 'react';
-import type {
-  OfferEventParams,
-  PriceAlertEventParams,
-  TestDriveEventParams,
-} from '@/analytics/analytic-events-manager';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
-import type { EnquiryInfo, MakeOfferRequest } from '@/network/operations/buyer-actions';
 import type { Id } from '@/network/wire';
+import type { OfferRecord } from '@/store/buyer-actions/offer';
+import type { PriceAlertParams } from '@/store/buyer-actions/price-alert';
 import type { Question } from '@/store/buyer-actions/question';
-import type { PriceDropRequest } from '@/store/lists/favorites-manager';
+import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
 
 /** The toast of the screen that is returned to. */
 type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
@@ -20,7 +16,7 @@ export type PendingAction =
   | {
       login_otp_category: 'CATEGORY_TEST_DRIVE';
       screenOrigin: 'TestDrive';
-      apiParams: EnquiryInfo & TestDriveEventParams;
+      apiParams: TestDriveEnquiry;
       onSuccess?: () => void;
     }
   | { login_otp_category: 'CATEGORY_INQUIRY'; screenOrigin: 'AskQuestion'; apiParams: Question }
@@ -28,7 +24,7 @@ export type PendingAction =
   | {
       login_otp_category: 'CATEGORY_MAKE_OFFER';
       screenOrigin: 'MakeOffer';
-      apiParams: MakeOfferRequest & OfferEventParams & { carID: Id };
+      apiParams: OfferRecord;
       onLoginSuccess?: () => void;
       /** The backend's reason, or else the general error text. */
       onLoginError?: (message: string) => void;
@@ -36,7 +32,7 @@ export type PendingAction =
   | {
       login_otp_category: 'CATEGORY_TRACK_PRICE';
       screenOrigin: 'PriceAlert';
-      apiParams: PriceDropRequest & PriceAlertEventParams;
+      apiParams: PriceAlertParams;
       onTrackPriceSuccess?: () => void;
       onTrackPriceError?: () => void;
     }

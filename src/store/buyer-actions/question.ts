@@ -8,10 +8,9 @@ import type { EnquiryInfo, EnquiryReply } from '@/network/operations/buyer-actio
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { ApiResponse } from '@/network/wire';
 import type { QuestionData } from '@/search/car/buyer-action-params';
-import { asListing, type KnownCar } from '@/search/car/known-car';
-import { CarsOfInterestManager } from '../lists/cars-of-interest-manager';
-import { FavoritesManager } from '../lists/favorites-manager';
+import type { KnownCar } from '@/search/car/known-car';
 import { StateStore } from '../state-store';
+import { keepCarInSight } from './interest';
 
 /** A buyer's question about a car: one of their own, or one that the assistant could not answer. */
 export type Question = InquiryEventParams<QuestionData, KnownCar, SimilarCarEntry>;
@@ -41,9 +40,7 @@ export function finishQuestion(
   reply: ApiResponse<EnquiryReply>,
   { shouldNavigate = true } = {},
 ) {
-  const listing = asListing(algoliaData);
-  void FavoritesManager.sharedInstance.carAutoFavorite(carID, listing);
-  if (listing) void CarsOfInterestManager.sharedInstance.addCarToCarsOfInterest(carID, listing);
+  keepCarInSight(carID, algoliaData);
   if (!shouldNavigate) return;
   NavigationService.navigate(appScreens.test_drive_success, {
     paymentMode,

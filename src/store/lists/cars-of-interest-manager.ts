@@ -3,7 +3,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import type { ListingHit } from '@/search/listing-hit';
 import {
-  addToCarsOfInterest,
+  addCarToCarsOfInterest,
   fetchCarsOfInterestData,
   removeCarsOfInterestData,
   updateCarsOfInterestData,
@@ -35,11 +35,11 @@ export class CarsOfInterestManager {
     return buyer().listCarsOfInterestIds.length > 0;
   }
 
-  /** Puts the car first, whether it is new to the list or not. */
-  async addCarToCarsOfInterest(carId: CarId, car: ListingHit) {
+  /** Puts the car first, whether it is new to the list or not. Without its listing it is looked up. */
+  async addCarToCarsOfInterest(carId: CarId, car?: ListingHit) {
     try {
       if (!this.isCarInterested(carId)) {
-        StateStore.dispatch(addToCarsOfInterest({ car, carId: String(carId) }));
+        await StateStore.dispatch(addCarToCarsOfInterest(carId, car, !car));
         return;
       }
       const { listCarsOfInterest: cars, listCarsOfInterestIds: ids } = buyer();

@@ -119,21 +119,23 @@ test("the account's favourites replace the device's and fill the carousel", asyn
   expect(idsOf(app.buyer().listFav).sort()).toEqual([...buyer.favourites].sort());
 });
 
-test('a price alert counts once the backend has it, and is not sent twice', async () => {
+test('a price alert counts once the backend has it, and a new amount replaces it', async () => {
   const { favorites } = await launch();
   const request = { carID: 10_020, name: 'Layla', phone: '500000101', payment: 'Cash', price: '' };
   await backend.fault({ path: 'subscribe-to-cars', status: 500, times: 1 });
 
   expect(await favorites.subscribeToPriceDropNotificationWith(request)).toMatchObject({ success: false });
   expect(favorites.shouldShowNotificationFor(10_020)).toBe(false);
+  expect(favorites.getPriceDropDataArray()).toEqual([]);
 
   expect(await favorites.subscribeToPriceDropNotificationWith(request)).toMatchObject({ success: true });
   expect(favorites.shouldShowNotificationFor(10_020)).toBe(true);
 
   const lower = { ...request, carID: '10020', price: 20_000 };
-  expect(await favorites.subscribeToPriceDropNotificationWith(lower)).toBeUndefined();
+  expect(await favorites.subscribeToPriceDropNotificationWith(lower)).toMatchObject({ success: true });
   expect(favorites.getPriceDropDataArray()).toEqual([lower]);
-  expect(await backend.requests('subscribe-to-cars')).toHaveLength(2);
+  expect(favorites.getPriceDropNotificationArray()).toEqual(['10020']);
+  expect((await backend.requests('subscribe-to-cars')).at(-1)?.body).toMatchObject({ price: 20_000 });
 
   await favorites.unsubscribeFromPriceDropNotification(10_020);
   expect(favorites.getPriceDropDataArray()).toEqual([]);

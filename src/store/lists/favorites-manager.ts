@@ -172,17 +172,16 @@ export class FavoritesManager {
     });
   }
 
-  /** A price alert counts only once the backend has it. For a car already followed there is no result. */
+  /** A price alert counts only once the backend has it. It replaces an earlier one for that car. */
   subscribeToPriceDropNotificationWith(request: PriceDropRequest) {
-    return this.whenLoaded(async (): Promise<PriceDropResult | undefined> => {
-      void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
+    return this.whenLoaded(async (): Promise<PriceDropResult> => {
       const carID = String(request.carID);
-      if (this.shouldShowNotificationFor(carID)) return;
       try {
         const response = await this.apiService.subscribeToPriceDropNotification({
           ...request,
           carID,
         });
+        void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
         this.follow(carID);
         return { success: true, response };
       } catch (error) {

@@ -1,0 +1,10 @@
+import type { upcomingAppointmentDataParsing } from '@/helpers/buyer-records';
+import type { Appointment } from '@/network/operations/buyer-actions';
+
+export type ShownAppointment = ReturnType<typeof upcomingAppointmentDataParsing<Appointment>>;
+
+declare module '@/navigation/route-params' {
+  interface RouteParams {
+    AppointmentViewScreen: { data: ShownAppointment };
+  }
+}

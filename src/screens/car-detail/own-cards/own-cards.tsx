@@ -1,0 +1,29 @@
+import { appScreens } from '@/constants/app-screens';
+import { upcomingAppointmentDataParsing, userFeedbackDataParse } from '@/helpers/buyer-records';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { OwnEntry, OwnOffer } from '@/search/car/buyer-action-params';
+import { useAppSelector } from '@/store/hooks';
+import { UserFeedbackItem } from '@/widgets/user-feedback/user-feedback-item';
+
+type Props = { isSoldCar: boolean; isPageLoading: boolean; onPressOffer: (offer: OwnOffer) => void };
+
+export function OwnCards({ isSoldCar, isPageLoading, onPressOffer }: Props) {
+  const { loading, data } = useAppSelector((state) => state.detailReducer.carAppointmentAndOfferData);
+
+  function open(entry: OwnEntry) {
+    if (isPageLoading) return;
+    if (entry.itemType === 'offer') return onPressOffer(entry);
+    NavigationService.navigate(appScreens.appointment_view_screen, {
+      data: upcomingAppointmentDataParsing(entry),
+    });
+  }
+
+  return (
+    <UserFeedbackItem
+      data={userFeedbackDataParse(data)}
+      loading={loading}
+      isSoldCar={isSoldCar}
+      onPressItem={open}
+    />
+  );
+}

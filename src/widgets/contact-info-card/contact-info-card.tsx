@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/pictures/icon';
+import { Text } from '@/components/texts/text';
+import { isRTL } from '@/config/language';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { settings } from '@/platform/settings';
+import { useAppSelector } from '@/store/hooks';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+
+const { colors, styleConstants, typography } = AppTheme;
+
+/** Without a letter to go by, an Arabic line would set the code behind the number. */
+const leftToRight = (text: string) => (isRTL() ? `\u200e${text}` : text);
+
+/** Who a request goes out under; nothing while nobody is signed in. It brings no margins. */
+export function ContactInfoCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const { name, phone, email } = useAppSelector((state) => state.authReducer).authUserObject;
+  if (!AuthenticationManager.sharedInstance.isUserLoggedIn()) return null;
+
+  const rows = [
+    { key: 'name', icon: AppIcons.PD_USER_ICON, text: name },
+    {
+      key: 'phone',
+      icon: AppIcons.PD_CALL_ICON,
+      text: phone && leftToRight(`${settings.phoneNumberPrefix} ${phone}`),
+    },
+    { key: 'email', icon: AppIcons.PD_EMAIL_ICON, text: email },
+  ].filter(({ text }) => text);
+
+  return (
+    <View style={[styles.card, containerStyle]}>
+      {rows.map(({ key, icon, text }) => (
+        <View key={key} style={styles.row}>
+          <Icon avoidTransform source={icon} size={20} />
+          <Text numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: styleConstants.universal_padding,
+    borderRadius: 12,
+    borderWidth: styleConstants.border_width,
+    borderColor: colors.gray_300,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flexShrink: 1, fontSize: typography.md, lineHeight: 20 },
+});
