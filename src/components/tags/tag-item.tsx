@@ -20,6 +20,8 @@ export type TagItemProps = {
   isDynamic?: boolean;
   imageInfo?: TagImage;
   onPress?: () => void;
+  /** Makes it a toggle to screen readers. */
+  isSelected?: boolean;
   shortVariant?: boolean;
   textColor?: string;
   textBorderWidth?: number;
@@ -45,6 +47,7 @@ export function TagItem({
   isDynamic,
   imageInfo = {},
   onPress,
+  isSelected,
   shortVariant,
   textColor = tempConstant.kNavyColor,
   textBorderWidth = 0,
@@ -59,7 +62,12 @@ export function TagItem({
   const { source, imageStyle } = imageInfo;
 
   return (
-    <PressArea onPress={onPress} style={[styles.tag, { marginTop, marginBottom }, containerStyle]}>
+    <PressArea
+      onPress={onPress}
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
+      style={[styles.tag, { marginTop, marginBottom }, containerStyle]}
+    >
       <View
         style={[
           styles.pill,

@@ -4,20 +4,19 @@ import { Icon } from '@/components/pictures/icon';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { AppPermissionsManager } from '@/notifications/app-permissions-manager';
 import { push } from '@/platform/services/push';
-import { ActionTypes } from '@/store/action-types';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 export function NotificationPermissionPrompt() {
   const isVisible = useAppSelector((state) => state.buyerProps.notification_permission_prompt_visibility);
-  const dispatch = useAppDispatch();
   const translate = useTranslate();
 
-  const hide = () =>
-    dispatch({ type: ActionTypes.SET_VISIBILITY_OF_NOTIFICATION_PERMISSION_PROMPT, payload: false });
+  const hide = (skipped: boolean) =>
+    AppPermissionsManager.sharedInstance.hideNotificationPermissionPrompt(skipped);
 
   function enable() {
-    hide();
+    hide(false);
     push.requestPermission();
   }
 
@@ -29,7 +28,7 @@ export function NotificationPermissionPrompt() {
       primaryButtonText={translate('noitification_prompt_heading')}
       secondaryButtonText={translate('remind_me_later')}
       onPrimaryBtnPress={enable}
-      onSecondaryBtnPress={hide}
+      onSecondaryBtnPress={() => hide(true)}
     >
       <Icon
         source={AppIcons.NOTIFICATION_TAB_ICON}

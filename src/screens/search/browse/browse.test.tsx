@@ -173,7 +173,7 @@ describe('a card', () => {
 
     expect(screen.queryByText('Negotiable')).toBeNull();
     expect(screen.getByLabelText('Sold')).toBeTruthy();
-    await fireEvent.press(screen.getByRole('button'));
+    await fireEvent.press(screen.getByLabelText('Sold'));
     expect(navigate).toHaveBeenCalledWith('CarDetail', { data: sold, source: 'Listing' });
   });
 

@@ -2,16 +2,35 @@ import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
+import { RateAppDialog } from '@/prompts/rating/rate-app-dialog';
 import { useSearch } from '@/search/use-search';
 import { NoResults } from '../results/no-results';
 import { Results } from '../results/results';
-import { BrowseHeader, StatusBarStrip } from './browse-header';
+import { useTierSheets } from '../results/use-tier-sheets';
+import { AdTypeBanner } from './header/ad-type-banner';
+import { BrowseHeader } from './header/browse-header';
+import { CollapsingSearchBar, StatusBarStrip } from './header/collapsing-search-bar';
+import { useCollapsingBar } from './header/use-collapsing-bar';
+import { useFeaturedChips } from './header/use-featured-chips';
+import { useArrival } from './use-arrival';
 import { useBrowse } from './use-browse';
 
 /** The Buy tab: the cars of the current search. */
 export function Browse(props: ScreenProps<'browse'>) {
-  const { listings, isConnected, onRefine, onReload } = useBrowse(props);
+  const { listings, isConnected, onRefine, onReload, onSearchBarFocus, handleBadgesToggle } =
+    useBrowse(props);
+  const { ratingRef, onFavoriteIconClick } = useArrival(onSearchBarFocus);
+  const { tierSheets, openAllTiersSheet, ...logoOpeners } = useTierSheets();
   const isFinanceModeSelected = useSearch((search) => search.isFinanceSelected);
+  const chips = useFeaturedChips();
+  const hasCars = isConnected && listings.cars.length > 0;
+  const bar = useCollapsingBar(hasCars);
+
+  const header = (
+    <BrowseHeader chips={chips} onSearchBarFocus={onSearchBarFocus} handleBadgesToggle={handleBadgesToggle}>
+      <AdTypeBanner loading={!hasCars && listings.status === 'loading'} onPress={openAllTiersSheet} />
+    </BrowseHeader>
+  );
 
   return (
     <View style={styles.screen}>
@@ -20,16 +39,25 @@ export function Browse(props: ScreenProps<'browse'>) {
         <Results
           hits={listings.cars}
           status={listings.status}
-          headerComponent={BrowseHeader}
+          headerComponent={header}
           shouldFetchTag
+          showAds
           isFinanceModeSelected={isFinanceModeSelected}
+          showSaveBtnOnScroll={bar.isShown}
           refine={onRefine}
           onReload={onReload}
+          onScroll={bar.handleScroll}
+          hideSearchBar={bar.hideSearchBar}
+          onFavoriteIconClick={onFavoriteIconClick}
+          {...logoOpeners}
         />
       ) : (
         <NoResults reason="offline" onRefreshResultPressed={onReload} />
       )}
       <StatusBarStrip />
+      {bar.isShown && <CollapsingSearchBar onSearchBarFocus={onSearchBarFocus} />}
+      {tierSheets}
+      <RateAppDialog ref={ratingRef} />
     </View>
   );
 }

@@ -1,15 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { appScreens } from '@/constants/app-screens';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import {
   clearAllFilters,
+  fetchAllMakeModel,
   popToRootScreen,
   reloadOnDeeplink,
   setReloadListingsFlag,
   setShowBtn,
 } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { toggleBadge } from './header/toggle-badge';
 import { useListings } from './use-listings';
 
 type Signal = 'shouldReload' | 'isSortingChanged' | 'isFiltersChanged' | 'isPoped' | 'isDeeplinked';
@@ -39,11 +45,25 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
     resetTimer.current = setTimeout(reloadListings, RESET_DELAY_MS);
   }, [dispatch, clear, reloadListings]);
 
+  const onSearchBarFocus = useCallback(() => {
+    function onSearchTextSelected() {
+      Keyboard.dismiss();
+      reloadListings();
+    }
+    NavigationService.navigate(appScreens.search, { onSearchTextSelected });
+  }, [reloadListings]);
+
+  function handleBadgesToggle(badge: string) {
+    toggleBadge(badge);
+    reloadListings();
+  }
+
   const isRefreshAsked = Boolean(route.params?.REFRESH_FILTERS);
 
   // Opened with a refresh, the screen leaves the first load to that.
   const loadAtFirst = useEffectEvent(() => {
-    if (!isRefreshAsked) loadFromStart();
+    dispatch(fetchAllMakeModel(algoliaRequestOriginMapper.LISTING));
+    if (!isRefreshAsked) reloadListings();
   });
   useEffect(() => {
     loadAtFirst();
@@ -66,7 +86,15 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
     dispatch(reloadOnDeeplink(false, AlgoliaManager.sharedInstance.getSearchText())),
   );
 
-  return { listings, isConnected, onRefine: loadMore, onReload };
+  return {
+    listings,
+    isConnected,
+    onRefine: loadMore,
+    onReload,
+    reloadListings,
+    onSearchBarFocus,
+    handleBadgesToggle,
+  };
 }
 
 /** Reacts when a signal of the store rises. One that was up before the screen came is only lowered. */

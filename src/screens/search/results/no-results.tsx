@@ -17,7 +17,7 @@ type NoResultsProps = {
   reason: keyof typeof WORDING;
   /** It stands inside a list, not in its place. */
   notFullScreenMode?: boolean;
-  onRefreshResultPressed: () => void;
+  onRefreshResultPressed?: () => void;
 };
 
 /** Stands in for the cars when there are none to show, and offers the way on. */

@@ -1,25 +1,41 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { type ComponentType, useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactElement, useCallback } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
 import { isIOS } from '@/helpers/system';
 import { RefreshControl } from '@/platform/views/refresh-control';
 import type { ListingHit } from '@/search/listing-hit';
 import { ListingCell, type ListingCellProps } from '@/widgets/listing-cell/listing-cell';
+import { AdAfterRow, RecommendedAfterRow } from './between-rows';
 import { NoResults } from './no-results';
 import { ResultsFooter } from './results-footer';
 import { END_THRESHOLD, type ResultsStatus } from './rules';
 import { useRetryOnScroll } from './use-retry-on-scroll';
 
-type ResultsProps = Pick<ListingCellProps, 'shouldFetchTag' | 'isFinanceModeSelected'> & {
+type ResultsProps = Omit<ListingCellProps, 'data'> & {
   hits: readonly ListingHit[];
   status: ResultsStatus;
-  headerComponent?: ComponentType;
+  headerComponent?: ReactElement;
+  /** Has no footer. */
+  isFeaturedListing?: boolean;
+  showAds?: boolean;
+  /** The screen has room for the floating save button. */
+  showSaveBtnOnScroll?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
   /** Asks for the next page, or again for the one that failed; the screen knows whether there is one. */
   refine: () => void;
-  /** Starts over, without the filters. */
-  onReload: () => void;
+  /** Starts over, without the filters. A list that has it can be pulled down. */
+  onReload?: () => void;
+  onScroll?: (offset: number) => void;
+  /** Called after a save, whose toast comes where the screen's search bar is. */
+  hideSearchBar?: () => void;
 };
 
 // The index can shift between two pages and bring a car a second time.
@@ -27,27 +43,39 @@ const keyOf = (car: ListingHit, index: number) => `${car.carID}-${index}`;
 
 const POSITION_NOT_KEPT = { disabled: true };
 
-export function Results({
-  hits,
-  status,
-  headerComponent,
-  shouldFetchTag,
-  isFinanceModeSelected,
-  refine,
-  onReload,
-}: ResultsProps) {
+export function Results(props: ResultsProps) {
+  const { hits, status, headerComponent, isFeaturedListing, showAds, refine, onReload } = props;
+  const { shouldFetchTag, isFinanceModeSelected, onFavoriteIconClick } = props;
+  const { openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet } = props;
   const hasCars = hits.length > 0;
-  const onScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
+  const retryOnScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
+
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    retryOnScroll(event);
+    props.onScroll?.(event.nativeEvent.contentOffset.y);
+  }
 
   const renderItem = useCallback<ListRenderItem<ListingHit>>(
-    ({ item }) => (
-      <ListingCell
-        data={item}
-        shouldFetchTag={shouldFetchTag}
-        isFinanceModeSelected={isFinanceModeSelected}
-      />
+    ({ item, index }) => (
+      <>
+        <ListingCell
+          data={item}
+          {...{ shouldFetchTag, isFinanceModeSelected, onFavoriteIconClick }}
+          {...{ openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet }}
+        />
+        <RecommendedAfterRow position={index} refreshListings={onReload} />
+        {showAds && <AdAfterRow position={index} />}
+      </>
     ),
-    [shouldFetchTag, isFinanceModeSelected],
+    [
+      shouldFetchTag,
+      isFinanceModeSelected,
+      onFavoriteIconClick,
+      openVettoraLogoBottomSheet,
+      openAutarkoLogoBottomSheet,
+      onReload,
+      showAds,
+    ],
   );
 
   return (
@@ -57,16 +85,20 @@ export function Results({
       renderItem={renderItem}
       ListHeaderComponent={headerComponent}
       ListEmptyComponent={<ResultsEmpty status={status} refine={refine} onReload={onReload} />}
-      ListFooterComponent={hasCars ? <ResultsFooter status={status} onRetry={refine} /> : null}
+      ListFooterComponent={
+        hasCars && !isFeaturedListing ? <ResultsFooter status={status} onRetry={refine} /> : null
+      }
       onEndReached={hasCars && status !== 'failed' ? refine : undefined}
       onEndReachedThreshold={END_THRESHOLD}
       onScroll={onScroll}
       refreshControl={
-        <RefreshControl refreshing={false} tintColor={AppTheme.colors.primary_400} onRefresh={onReload} />
+        onReload && (
+          <RefreshControl refreshing={false} tintColor={AppTheme.colors.primary_400} onRefresh={onReload} />
+        )
       }
       maintainVisibleContentPosition={POSITION_NOT_KEPT}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, props.contentContainerStyle]}
     />
   );
 }

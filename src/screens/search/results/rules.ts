@@ -1,4 +1,6 @@
 import type { NativeScrollEvent } from 'react-native';
+import { destructerArraytoString, type MakeModels } from '@/search/alerts/alert-criteria';
+import { isYearRangeChanged, type SearchFilters } from '@/search/search-filters';
 
 /** Of the page that was last asked for. */
 export type ResultsStatus = 'loading' | 'ready' | 'failed';
@@ -17,4 +19,17 @@ export function hasScrolledOn(from: number, { contentOffset, contentSize, layout
   return (
     contentOffset.y - from >= SCROLL_ON_DISTANCE && remaining <= layoutMeasurement.height * END_THRESHOLD
   );
+}
+
+/** The kind of car that the search is after, for the ads between its results. */
+export function getAdTargeting(search: SearchFilters, makeModels: MakeModels) {
+  const [tag] = search.makeModelTags;
+  const [make = '', model = ''] =
+    tag && makeModels.length > 0 ? destructerArraytoString(makeModels, tag).split(':') : [];
+  return {
+    make,
+    model,
+    bodyType: search.bodyTypes[0] ?? '',
+    year: isYearRangeChanged(search) ? search.yearMaxValue : '',
+  };
 }
