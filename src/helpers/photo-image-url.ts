@@ -48,10 +48,13 @@ export class PhotoImageURL {
     return server ? `${server}/${name}` : `${AppConstants.PhotoDownloadPrefixUrl}${name}`;
   }
 
+  getImageServer(mainServer: string | undefined) {
+    return isDev() ? `${settings.APP_API_URL}internal/` : mainServer;
+  }
+
   checkCNDserver(listing: HostedListing, otherServer: string | undefined, mainServer: string | undefined) {
-    if (isDev()) return `${settings.APP_API_URL}internal/`;
     const isHostedApart = Number(listing.inspectionStatus) > 10 || Number(listing.certified_dealer_id) > 0;
-    return isHostedApart ? otherServer : mainServer;
+    return this.getImageServer(isHostedApart ? otherServer : mainServer);
   }
 
   /** For a file that the backend itself holds; the path begins with "/". */

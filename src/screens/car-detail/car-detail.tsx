@@ -1,78 +1,59 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
-import { RefreshControl } from '@/platform/views/refresh-control';
-import { asListing } from '@/search/car/known-car';
-import { CustomTopHeader, DetailHeader } from './detail-header';
-import { DetailPlaceholder } from './detail-placeholder';
-import { CarDetailInfo } from './info/car-detail-info';
-import { ImagesSection } from './photos/images-section';
-import { initializeData } from './rules';
-import { SoldStrip } from './sold-strip';
+import { RateAppDialog } from '@/prompts/rating/rate-app-dialog';
+import { ActionSheet } from './actions/action-sheet';
+import { BottomBar, BottomBarSpace } from './layout/bottom-bar';
+import { HomeDeliverySheet } from './layout/home-delivery-sheet';
+import { PageSections } from './layout/page-sections';
+import { ScrollingPage } from './layout/scrolling-page';
+import { getSections, toBlocks } from './layout/section-order';
+import type { CarDetailParams } from './params';
+import { isNewOpening } from './rules';
 import { useCarDetail } from './use-car-detail';
 
-const { colors } = AppTheme;
+type Props = ScreenProps<'car_detail'>;
 
-/** A link may hand the open screen another car. That one gets a fresh page, with nothing of the last. */
-export function CarDetail(props: ScreenProps<'car_detail'>) {
-  return <CarPage key={initializeData(props.route.params ?? {}).inspectionID} {...props} />;
+/** The open screen may be opened again, with a car. That gives a fresh page, with nothing of the last. */
+export function CarDetail({ navigation, route: { params } }: Props) {
+  const [opening, setOpening] = useState({ params: params ?? {}, count: 0 });
+  if (params && isNewOpening(params, opening.params)) setOpening({ params, count: opening.count + 1 });
+
+  return <Page key={opening.count} navigation={navigation} params={opening.params} />;
 }
 
-function CarPage(props: ScreenProps<'car_detail'>) {
-  const { navigation, route } = props;
-  const page = useCarDetail(props);
-  const { algoliaData, carDetailData, textGenerator, isCarSold, isLoading } = page;
+function Page({ navigation, params }: { navigation: Props['navigation']; params: CarDetailParams }) {
+  const { refs, isCallPressed, ...props } = useCarDetail(navigation, params);
+  const { carDetailData, isCarSold, visitCount } = props.page;
+  const { upper, inspection, lower } = toBlocks(getSections(props.page));
 
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <DetailHeader
-        secondaryHeader={page.secondaryHeader}
-        headerUpperTitle={textGenerator.headerUpperPartText()}
-        headerLowerTitle={textGenerator.headerLowerPartText()}
-        photo={algoliaData.photo ?? carDetailData?.car?.info?.profilePic}
-        isCarSold={isCarSold}
-        onBack={navigation.goBack}
-      />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={100}
-        onScroll={page.toggleHeader}
-        refreshControl={
-          isCarSold ? undefined : (
-            <RefreshControl
-              refreshing={page.refreshing}
-              onRefresh={page.onReload}
-              tintColor={colors.primary_500}
-            />
-          )
+      <ScrollingPage
+        {...props}
+        ref={refs.scrollingPage}
+        upper={<PageSections {...props} sections={upper} />}
+        inspection={<PageSections {...props} sections={inspection} />}
+        lower={
+          <>
+            <PageSections {...props} sections={lower} />
+            {carDetailData && <BottomBarSpace />}
+          </>
         }
-      >
-        <CustomTopHeader />
-        <ImagesSection
-          // Drawn anew, it asks again for the photos that failed.
-          key={page.reloadCount}
-          carData={algoliaData}
-          listing={asListing(algoliaData)}
-          carDetailData={carDetailData}
-          isLoading={isLoading}
-          isCarSold={isCarSold}
-          isDeepLinked={Boolean(route.params?.ids)}
-          refreshListing={page.refreshListing}
-        />
-        <CarDetailInfo
-          algoliaData={algoliaData}
-          carDetailData={carDetailData}
-          textGeneratorInstance={textGenerator}
-          isLoading={isLoading}
-          isCarSold={isCarSold}
-        />
-        {isLoading && <DetailPlaceholder />}
-      </ScrollView>
-      {isCarSold && <SoldStrip onBrowseMoreCars={page.onBrowseMoreCarsPressed} />}
+      />
+      <BottomBar {...props} />
+      {carDetailData && !isCarSold && (
+        <ActionSheet key={visitCount} {...props} ref={refs.actionSheet} record={carDetailData} isCallPressed={isCallPressed} />
+      )}
+      <HomeDeliverySheet ref={refs.homeDeliverySheet} />
+      <RateAppDialog ref={refs.rateAppDialog} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: AppTheme.colors.white },
+});

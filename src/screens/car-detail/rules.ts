@@ -1,3 +1,4 @@
+import { isSoldForDeepLinkAndNotification } from '@/helpers/listings';
 import { makeTitleCase } from '@/helpers/text';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
@@ -29,4 +30,14 @@ export function isRecord(reply: unknown): reply is CarDetailResponse {
 
 export function showsTitleBar(scrollOffset: number) {
   return scrollOffset >= TITLE_BAR_OFFSET;
+}
+
+/** A return to the page brings no car, or the very one it came with. */
+export function isNewOpening(next: CarDetailParams, last: CarDetailParams) {
+  const namesCar = Boolean(next.data ?? next.ids);
+  return namesCar && (next.data !== last.data || next.ids !== last.ids || next.subScreen !== last.subScreen);
+}
+
+export function isOnSale(record: CarDetailResponse | undefined) {
+  return !isSoldForDeepLinkAndNotification(record?.car?.inspectionStatus);
 }

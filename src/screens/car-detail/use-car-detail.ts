@@ -1,72 +1,135 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { checkSoldCar } from '@/helpers/listings';
+import { DETAIL_SOURCE_HASH as sources } from '@/constants/detail-sources';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
-import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
-import { createCarInfoObject, createCarInfoObjectForAlgolia } from '@/search/car/car-info-object';
-import { asListing } from '@/search/car/known-car';
-import { detailScreenTextGenerator } from '@/search/car/text-generators';
-import { addToRecentCars, addToSeenCars } from '@/store/action-creators';
-import { useAppDispatch } from '@/store/hooks';
-import { logEvents } from './events';
-import { initializeData, showsTitleBar } from './rules';
-import { useCarRecord } from './use-car-record';
+import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
+import type { ListingHit } from '@/search/listing-hit';
+import { createBuyerActions } from './actions/buyer-actions';
+import { callSeller, keepCar, logCallEvent, writeOnWhatsApp } from './actions/contact';
+import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
+import type { ScrollingPageHandle } from './layout/scrolling-page';
+import { toCarPage, toHitInPlace } from './loading/car-load';
+import { useCarAttributes } from './loading/use-car-attributes';
+import { useCarLoad } from './loading/use-car-load';
+import { fetchOwnDeals, useOwnDeals } from './loading/use-own-deals';
+import type { CarDetailParams } from './params';
+import { initializeData, isOnSale } from './rules';
 
-const { deepLink, sellerPortal } = AnalyticsEventNames.DETAIL_SOURCE_HASH;
+/** The page's state as of this drawing, and its actions, which stay the same for as long as it is open. */
+export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'>;
 
-export function useCarDetail({ navigation, route: { params = {} } }: ScreenProps<'car_detail'>) {
-  const dispatch = useAppDispatch();
-  const algoliaData = initializeData(params);
-  const source = params.source ?? deepLink;
-  const { carDetailData, isLoading, refreshing, reloadCount, onReload } = useCarRecord(algoliaData, source);
-  const [secondaryHeader, setSecondaryHeader] = useState(false);
+/** Lets the pre-approval screen close first. */
+const FINANCE_SHEET_DELAY_MS = 1000;
 
-  // The summaries are worded here; this words them again when the record brings texts of its own.
+export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
+  const [load, { onReload, showCar, markReserved }] = useCarLoad(initializeData(params), params.source ?? sources.deepLink);
+  const [isCallPressed, setCallPressed] = useState(false);
+  const scrollingPage = useRef<ScrollingPageHandle>(null);
+  const actionSheet = useRef<BottomSheetHandle>(null);
+  const homeDeliverySheet = useRef<BottomSheetHandle>(null);
+  const rateAppDialog = useRef<RateAppDialogHandle>(null);
+  const after = useTimers();
+
+  // The summary is worded here; this words it again when the record brings texts of its own.
   useTranslate();
-  const summary = carDetailData
-    ? createCarInfoObject(carDetailData)
-    : createCarInfoObjectForAlgolia(algoliaData);
-
-  const initialActions = useEffectEvent(() => {
-    void incrementAdDetailView();
-    logEvents(algoliaData, source);
-    if (!algoliaData.carID) return;
-    const listing = asListing(algoliaData);
-    void dispatch(addToRecentCars(algoliaData.carID, listing, !listing));
-    void dispatch(addToSeenCars(algoliaData.carID));
+  const isFirstCar = load.visitCount === 0;
+  const page = { ...toCarPage(load), isDeepLinked: isFirstCar && Boolean(params.ids) };
+  const current = useRef(page);
+  useLayoutEffect(() => {
+    current.current = page;
   });
-  useEffect(() => initialActions(), []);
 
-  return {
-    algoliaData,
-    carDetailData,
-    textGenerator: detailScreenTextGenerator(summary),
-    isCarSold: checkSoldCar(carDetailData),
-    isLoading,
-    refreshing,
-    reloadCount,
-    secondaryHeader,
-    onReload,
+  const [actions] = useState(() => {
+    const getPage = () => current.current;
+    const openActionSheet = () => actionSheet.current?.openBottomSheet();
+    const onSimilarCarSelect = (car: SimilarCarEntry) => showCar(toHitInPlace(car), sources.detailSimilarMakeModel);
 
-    toggleHeader(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      setSecondaryHeader(showsTitleBar(event.nativeEvent.contentOffset.y));
-    },
+    const buyerActions = createBuyerActions({
+      getPage,
+      navigation,
+      after,
+      markReserved,
+      onSimilarCarSelect,
+      eventID: params.eventID ?? '',
+      scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
+      tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),
+      onOfferMade() {
+        void fetchOwnDeals(getPage());
+        onReload();
+        keepCar(getPage().algoliaData);
+      },
+    });
 
-    refreshListing() {
-      params.refresh?.();
-      void storage.set(AppConstants.isFavouriteRefresh, '1');
-    },
+    return {
+      ...buyerActions,
+      onReload,
+      onSimilarCarSelect,
+      onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
+      goBack: () => navigation.goBack(),
+      scrollToOtherCars: () => scrollingPage.current?.scrollToOtherCars(),
+      logCallEvent: () => logCallEvent(getPage()),
+      logSectionEvent: (section: string) => logSectionEvent(getPage(), section),
+      onWhatsappPressed: () => writeOnWhatsApp(getPage()),
 
-    onBrowseMoreCarsPressed() {
-      if (source === sellerPortal) return navigation.goBack();
-      navigation.popToTop();
-      NavigationService.navigate(appScreens.filter_label_4);
-    },
-  };
+      onCallMePressed() {
+        setCallPressed(true);
+        callSeller(getPage());
+      },
+
+      onImInterestedPressed() {
+        trackAnalyticsEventOnBottomButton(getPage(), true);
+        openActionSheet();
+      },
+
+      onChatPressed() {
+        trackAnalyticsEventOnBottomButton(getPage());
+        buyerActions.onClickBottomSheetItems('AskAQuestion');
+      },
+
+      onClickBuyCarOnFinance: () =>
+        after(FINANCE_SHEET_DELAY_MS, () => navigation.isFocused() && openActionSheet()),
+
+      onHomeDeliveryPromptPress() {
+        logHomeDeliveryInquired();
+        homeDeliverySheet.current?.openBottomSheet();
+      },
+
+      refreshListing() {
+        params.refresh?.();
+        void storage.set(AppConstants.isFavouriteRefresh, '1');
+      },
+
+      onBrowseMoreCarsPressed() {
+        if (getPage().source === sources.sellerPortal) return navigation.goBack();
+        navigation.popToTop();
+        NavigationService.navigate(appScreens.filter_label_4);
+      },
+    };
+  });
+
+  useCarAttributes(page);
+  const hasOwnDeals = useOwnDeals(page);
+
+  // A link's action is for the car that it named, and runs once.
+  const subScreen = useRef(params.subScreen);
+  const isLinkDue = isFirstCar && hasOwnDeals && isOnSale(page.carDetailData);
+  useEffect(() => {
+    if (!isLinkDue || !subScreen.current) return;
+    actions.handleSubScreenNavigation(subScreen.current);
+    subScreen.current = undefined;
+  }, [isLinkDue, actions]);
+
+  return { page, actions, isCallPressed, refs: { scrollingPage, actionSheet, homeDeliverySheet, rateAppDialog } };
+}
+
+function useTimers() {
+  const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
+  return (delayMs: number, action: () => void) => void timers.add(setTimeout(action, delayMs));
 }

@@ -11,6 +11,7 @@ export * from './logging';
 export * from './magic-link';
 export * from './make-models';
 export * from './notifications';
+export * from './own-deals';
 export * from './published-car';
 export * from './recommendations';
 export * from './searches';

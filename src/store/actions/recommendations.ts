@@ -70,6 +70,8 @@ export async function getRecommendedList() {
 
 const show = (payload: Partial<BuyerState>) => ({ type: ActionTypes.FETCH_RECOMMENDED, payload });
 
+export const setLoadingRecommended = (loadingRecommended: boolean) => show({ loadingRecommended });
+
 function showCars(found: ListingHit[], errorRecommended: unknown = '') {
   const listRecommended = found.filter((car) => !hasSoldStatus(car));
   return show({
@@ -87,7 +89,7 @@ export const fetchRecommended = (): AppThunk<Promise<void>> => async (dispatch) 
   const { listRecommendedIds: ids } = await getRecommendedList();
   if (!isCurrent()) return;
 
-  dispatch(show({ loadingRecommended: ids.length > 0 }));
+  dispatch(setLoadingRecommended(ids.length > 0));
   if (ids.length === 0) return;
   void fetchCars('recommended', ids).then(
     (cars) => isCurrent() && dispatch(showCars(cars)),

@@ -29,7 +29,14 @@ export type DetailState = {
   buyerInquiry: BuyerInquiryData;
   carGptHistory: CarGptHistory;
   customQuestion: { loading: boolean };
-  carAppointmentAndOfferData: { loading: boolean; data: CarAppointmentAndOfferData | null };
+  /** One slot for all open pages: read it through `selectOwnDeals`, which checks whose it is. */
+  carAppointmentAndOfferData: {
+    /** Only while cards that were on show are asked for again. */
+    loading: boolean;
+    data: CarAppointmentAndOfferData | null;
+    askedFor?: { inspectionId: number; token: string };
+    isAnswered?: boolean;
+  };
 };
 
 export type DetailAction =

@@ -11,8 +11,8 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { isIOS } from '@/helpers/system';
-import { CarPhoto } from './photos/car-photo';
-import { getThumbnailUrl } from './photos/rules';
+import { CarPhoto } from '../photos/car-photo';
+import { getThumbnailUrl } from '../photos/rules';
 
 type DetailHeaderProps = {
   secondaryHeader: boolean;
@@ -25,7 +25,7 @@ type DetailHeaderProps = {
 
 const { colors, tempConstant } = AppTheme;
 const SLIDE_MS = 300;
-const BAR_HEIGHT = ScreenDimensions.getScreenHeight() > 900 ? 112 : 110;
+export const TITLE_BAR_HEIGHT = ScreenDimensions.getScreenHeight() > 900 ? 112 : 110;
 const BUTTON = isIOS()
   ? { width: 37, height: 37, backgroundColor: tempConstant.blackOpacity4D }
   : { width: 32, height: 32, backgroundColor: colors.black_400 };
@@ -42,7 +42,7 @@ export function DetailHeader({
   const { top } = useInsets();
   const label = useTranslation('go_back');
   const { progress, isShown } = usePresence(secondaryHeader, SLIDE_MS);
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-BAR_HEIGHT, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-TITLE_BAR_HEIGHT, 0] });
 
   return (
     <>
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     zIndex: 2,
-    height: BAR_HEIGHT,
+    height: TITLE_BAR_HEIGHT,
     backgroundColor: colors.primary,
   },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingStart: 16 },

@@ -1,0 +1,188 @@
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import type { BuyerAction } from '@/constants/static-texts';
+import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
+import { toBoolien } from '@/helpers/numbers';
+import { PhotoImageURL } from '@/helpers/photo-image-url';
+import type { ScreenProps } from '@/navigation/route-params';
+import { storage } from '@/platform/device/storage';
+import { incrementTestDrive } from '@/prompts/rating/rating-counters';
+import type {
+  CarPageCallbacks,
+  OfferParams,
+  OwnOffer,
+  QuestionParams,
+  TestDriveExtras,
+  TestDriveParams,
+} from '@/search/car/buyer-action-params';
+import { isDealerListing } from '@/search/car/record-rules';
+import { getTestDriveData } from '@/search/car/test-drive-data';
+import { isDealerCar } from '@/search/listing-hit';
+import { trackAnalyticsEventOnQuestion, trackAnalyticsEventOnReserve, trackAnalyticsEventOnTestDrive } from '../events';
+import type { CarPage } from '../loading/car-load';
+import { getOwnOffer } from '../loading/use-own-deals';
+import { logCallEvent } from './contact';
+
+/** What the actions need of the page. They outlive a drawing, so they ask for its state each time. */
+export type ActionHost = Pick<
+  CarPageCallbacks,
+  'onSimilarCarSelect' | 'onOfferMade' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
+> & {
+  getPage(): CarPage;
+  navigation: ScreenProps<'car_detail'>['navigation'];
+  eventID: string;
+  markReserved(): void;
+  /** A timer that ends with the page. */
+  after(delayMs: number, action: () => void): void;
+};
+
+/** Lets the screen that asks for the test drive close first. */
+const TEST_DRIVE_DELAY_MS = 300;
+
+const SIMPLIFIED_BOOKING = {
+  booking_time: '',
+  booking_date: '',
+  area: '',
+  type: 'test_drive',
+  simplified_test_drive: 1,
+} as const;
+
+const config = () => FirebaseManager.sharedInstance.remoteConfig;
+
+export const getImagesServerName = () => PhotoImageURL.photoInstance.getImageServer(config().main_image_server);
+
+/** The ways from a car's page to the screens of the buyer's actions. */
+export function createBuyerActions(host: ActionHost) {
+  const { getPage, navigation, eventID, onSimilarCarSelect, onOfferMade } = host;
+
+  function getOrigin() {
+    const { algoliaData, source } = getPage();
+    return { algoliaData, source, eventID };
+  }
+
+  function getSharedParams() {
+    return {
+      ...getOrigin(),
+      callingScreen: 'detail' as const,
+      textGenerator: getPage().textGenerator,
+      logCallEvent: () => logCallEvent(getPage()),
+      onSimilarCarSelect,
+    };
+  }
+
+  function onTestDriveBtnPressed(extras?: TestDriveExtras) {
+    const { algoliaData, carDetailData } = getPage();
+    const car = getTestDriveData(algoliaData, carDetailData);
+    if (carDetailData) trackAnalyticsEventOnTestDrive(`${car.displayMake} ${car.displayModel}`);
+    incrementTestDrive();
+
+    const params: TestDriveParams = {
+      ...getSharedParams(),
+      data: { ...carDetailData, ...car, ...extras },
+      inspectionId: car.inspectionID,
+      monthlyPrice: algoliaData.monthly_price,
+    };
+    if (toBoolien(config().simplified_test_drive)) {
+      navigation.navigate(appScreens.book_test_drive, { ...params, bookingData: SIMPLIFIED_BOOKING });
+    } else {
+      navigation.navigate(appScreens.test_drive_free_screen, params);
+    }
+  }
+
+  function performTestDriveBtnPressedWithDelay(extras?: TestDriveExtras) {
+    host.after(TEST_DRIVE_DELAY_MS, () => onTestDriveBtnPressed(extras));
+  }
+
+  function onBuyerInquiryPressed() {
+    const { algoliaData, carDetailData, summary, source } = getPage();
+    const car = carDetailData?.car;
+    const params: QuestionParams = {
+      ...getSharedParams(),
+      data: {
+        ...carDetailData,
+        ...getTestDriveData(algoliaData, carDetailData),
+        url: car?.info?.url,
+        isDealerListing: isDealerCar(algoliaData) || isDealerListing(carDetailData),
+        callNumber: car?.callNumber || 0,
+        isSingleBtnShown: true,
+        imagesServerName: getImagesServerName(),
+        showCallNowBtn: carDetailData?.showCallButton ?? 0,
+      },
+      localData: summary,
+      whatsAppInfo: { message: car?.whatsapp_message_v2, number: car?.whatsapp_number_v2 },
+      onOfferMade,
+      scrollToInspectionReport: host.scrollToInspectionReport,
+      tryToShowRateAppPopup: host.tryToShowRateAppPopup,
+      performTestDriveBtnPressedWithDelay,
+      makeOfferNavigationCall,
+    };
+
+    trackAnalyticsEventOnQuestion(source, eventID);
+    if (car?.is_car_gpt_allowed) {
+      const onPressReserveCar = () => _onPressReserveCar('cargpt_reserve_car');
+      navigation.navigate(appScreens.car_gpt_inquiry, { ...params, onPressReserveCar });
+    } else {
+      navigation.navigate(appScreens.buyer_inquiry, params);
+    }
+  }
+
+  function makeOfferNavigationCall(offer?: OwnOffer | 'carGPT') {
+    const page = getPage();
+    const params: OfferParams = {
+      ...getOrigin(),
+      data: page.summary,
+      userFeedbackSelectedData: offer === 'carGPT' ? getOwnOffer(page) : offer,
+      monthlyPrice: page.algoliaData.monthly_price,
+      onOfferMade,
+      testDrivePressed: () => onTestDriveBtnPressed(),
+      onPressReserveCar: () => _onPressReserveCar('offer_reserve_car'),
+    };
+    void storage.set(AppConstants.makeAnOfferViewed, '1');
+    navigation.navigate(appScreens.make_an_offer, params);
+  }
+
+  const navigateToMakeOfferIfRequired = () => makeOfferNavigationCall(getOwnOffer(getPage()));
+
+  function _onPressReserveCar(type = '') {
+    trackAnalyticsEventOnReserve();
+    const url = getPage().carDetailData?.car?.info?.url;
+    if (!url) return logErrorOnBugsnag('A car without its record cannot be reserved', 'MANUAL_ERROR_LOG');
+
+    navigation.navigate(appScreens.web_view_component, {
+      uri: `${url}/checkout?show_call_button=false`,
+      title: 'reserve_car_button',
+      isJavaScriptEnabled: true,
+      type,
+      headerRight: false,
+      onSuccess: host.markReserved,
+    });
+  }
+
+  function navigateToTrackPriceScreen() {
+    const { summary, algoliaData } = getPage();
+    navigation.navigate(appScreens.price_drop_screen, { data: summary, algoliaData });
+  }
+
+  const optionActions: Record<BuyerAction['slug'], () => void> = {
+    AskAQuestion: onBuyerInquiryPressed,
+    MakeAnOffer: navigateToMakeOfferIfRequired,
+    test_drive: onTestDriveBtnPressed,
+    ReserveCar: _onPressReserveCar,
+  };
+
+  const linkActions = new Map<string, () => void>([
+    ['make-offer', navigateToMakeOfferIfRequired],
+    ['test-drive', onTestDriveBtnPressed],
+    ['track-price', navigateToTrackPriceScreen],
+    ['reserve', _onPressReserveCar],
+    ['ask', onBuyerInquiryPressed],
+  ]);
+
+  return {
+    makeOfferNavigationCall,
+    performTestDriveBtnPressedWithDelay,
+    onClickBottomSheetItems: (slug: BuyerAction['slug']) => optionActions[slug](),
+    handleSubScreenNavigation: (subScreen: string) => linkActions.get(subScreen)?.(),
+  };
+}

@@ -1,0 +1,23 @@
+import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
+
+type PageAdProps = {
+  unit: string;
+  record: CarDetailResponse | undefined;
+  showSeparator?: boolean;
+  onError?: () => void;
+};
+
+/** A display ad that suits the car. */
+export function PageAd({ unit, record, ...rest }: PageAdProps) {
+  const { make, year, model, bodyType } = record?.car?.info ?? {};
+  return (
+    <GoogleAdsBanner
+      location="Car Detail"
+      adUnitID={unit}
+      adSize={AdSize.MEDIUM_RECTANGLE}
+      carDetailData={{ make, year, model, bodyType }}
+      {...rest}
+    />
+  );
+}

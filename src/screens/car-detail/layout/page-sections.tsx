@@ -1,0 +1,69 @@
+import { Fragment, type ReactNode } from 'react';
+import { VerticalDivider } from '@/components/layout/dividers';
+import { VerticalTransparentSeparator } from '@/components/layout/separators';
+import { AppConstants } from '@/constants/app-constants';
+import { asListing } from '@/search/car/known-car';
+import { CarDetailInfo } from '../info/car-detail-info';
+import { ImagesSection } from '../photos/images-section';
+import { TierSection } from '../tier/tier-section';
+import type { PageProps } from '../use-car-detail';
+import { CustomTopHeader } from './detail-header';
+import { DetailPlaceholder } from './detail-placeholder';
+import { PageAd } from './page-ad';
+import { RecommendedCars } from './recommended-cars';
+import type { Section } from './section-order';
+
+/** What each section is given. Whether and where it stands is said in `section-order.ts`. */
+const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
+  statusBar: () => <CustomTopHeader />,
+
+  photos: ({ page, actions }) => (
+    <ImagesSection
+      // Drawn anew, it starts at the first photo and asks again for those that failed.
+      key={page.loadCount}
+      carData={page.algoliaData}
+      listing={asListing(page.algoliaData)}
+      carDetailData={page.carDetailData}
+      isLoading={page.isLoading}
+      isCarSold={page.isCarSold}
+      isDeepLinked={page.isDeepLinked}
+      refreshListing={actions.refreshListing}
+    />
+  ),
+
+  tier: ({ page }) => <TierSection page={page} />,
+
+  information: ({ page }) => (
+    <CarDetailInfo
+      algoliaData={page.algoliaData}
+      carDetailData={page.carDetailData}
+      textGeneratorInstance={page.textGenerator}
+      isLoading={page.isLoading}
+      isCarSold={page.isCarSold}
+    />
+  ),
+
+  primaryAd: ({ page }) => (
+    <PageAd unit={AppConstants.USED_CARS_DETAIL_ABOVE_WARRANTY} record={page.carDetailData} />
+  ),
+
+  placeholder: () => <DetailPlaceholder />,
+
+  divider: () => <VerticalDivider />,
+
+  secondaryAd: ({ page }) => (
+    <PageAd showSeparator unit={AppConstants.USED_CARS_DETAIL_ABOVE_INSPECTION_REPORT} record={page.carDetailData} />
+  ),
+
+  spacer: () => <VerticalTransparentSeparator containerStyle={{ height: 20 }} />,
+
+  recommended: ({ actions }) => <RecommendedCars onCarSelect={actions.onRecommendedCarSelect} />,
+
+  tertiaryAd: ({ page }) => (
+    <PageAd showSeparator unit={AppConstants.USED_CARS_DETAIL_BELOW_WHY_ROVENDIX} record={page.carDetailData} />
+  ),
+};
+
+export function PageSections({ sections, ...props }: PageProps & { sections: Section[] }) {
+  return sections.map((section) => <Fragment key={section}>{VIEWS[section]?.(props)}</Fragment>);
+}

@@ -1,0 +1,73 @@
+import { checkSoldCar } from '@/helpers/listings';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
+import type { CarFeatureHighlights, CarInspectionReport, SimilarCarEntry } from '@/network/operations/car-extras';
+import { createDetailFromSimilar } from '@/search/car/car-detail-helper';
+import { createCarInfoObject, createCarInfoObjectForAlgolia } from '@/search/car/car-info-object';
+import { completeFromRecord, type KnownCar } from '@/search/car/known-car';
+import { isInspectionShown } from '@/search/car/record-rules';
+import { detailScreenTextGenerator } from '@/search/car/text-generators';
+
+/** The car on show and how the page came to it. */
+export type Visit = {
+  hit: KnownCar;
+  source: string;
+  /** 0 for the car that the page was opened with, one more for each car shown in its place. */
+  visitCount: number;
+};
+
+export type CarLoad = Visit & {
+  status: 'opening' | 'refreshing' | 'shown' | 'failed';
+  /** Counts the loads of the record, of whichever car. */
+  loadCount: number;
+  carDetailData?: CarDetailResponse;
+  carFeatureHighlightsData: { loading: boolean; data?: CarFeatureHighlights };
+  inspectionReply?: CarInspectionReport;
+  isInspectionError?: boolean;
+  similarCars: SimilarCarEntry[];
+  /** The buyer has just paid the reservation. */
+  isReserved?: boolean;
+};
+
+/** All that the sections and the actions know of the page. */
+export type CarPage = ReturnType<typeof toCarPage>;
+
+export function beginLoad({ hit, source, visitCount }: Visit, loadCount = 0): CarLoad {
+  return {
+    hit,
+    source,
+    visitCount,
+    loadCount,
+    status: 'opening',
+    carFeatureHighlightsData: { loading: true },
+    similarCars: [],
+  };
+}
+
+export function toCarPage({ hit, status, isReserved, ...load }: CarLoad) {
+  const record = load.carDetailData;
+  const summary = record ? createCarInfoObject(record) : createCarInfoObjectForAlgolia(hit);
+
+  return {
+    ...load,
+    algoliaData: completeFromRecord(hit, record),
+    summary,
+    textGenerator: detailScreenTextGenerator(summary),
+    isLoading: status === 'opening' || status === 'refreshing',
+    refreshing: status === 'refreshing',
+    isDataError: status === 'failed',
+    isCarSold: Boolean(isReserved) || checkSoldCar(record),
+    shouldShowInspection: record !== undefined && isInspectionShown(record),
+    isInspectionLoaded: load.inspectionReply !== undefined,
+  };
+}
+
+/** The hit with which a similar car takes the page's place. */
+export function toHitInPlace(car: SimilarCarEntry): KnownCar {
+  return {
+    ...createDetailFromSimilar(car),
+    displayTrim: car.displayTrim ?? '',
+    GCCspecs: car.GCCspecs ?? 1,
+    certified_dealer_id: car.certified_dealer_id ?? 0,
+    dealership_info: { logo_small: car.dealer_logo || car.dealership_info?.logo_small },
+  };
+}

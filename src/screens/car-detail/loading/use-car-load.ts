@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import { TranslationManager } from '@/config/translation-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { checkSoldCar } from '@/helpers/listings';
+import { isIOS } from '@/helpers/system';
+import { useLatest } from '@/helpers/use-latest';
+import { ApiService } from '@/network/api-service';
+import { storage } from '@/platform/device/storage';
+import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
+import { asListing, type KnownCar } from '@/search/car/known-car';
+import {
+  addToRecentCars,
+  addToSeenCars,
+  fetchRecentTransactions,
+  saveSimilarDataForRecommended,
+  setLoadingRecommended,
+} from '@/store/action-creators';
+import { useAppDispatch } from '@/store/hooks';
+import { logEvents, logRecordShown } from '../events';
+import { isRecord } from '../rules';
+import { beginLoad, type CarLoad, type Visit } from './car-load';
+
+/** Writes a reply into the page, unless a newer load has begun. Says whether it did. */
+type Apply = (changes: Partial<CarLoad>) => boolean;
+
+const api = () => ApiService.sharedInstance;
+
+/** The request layer has reported a failure; to the page it is the same as a reply that says nothing. */
+const objectOrNothing = <Reply>(request: Promise<Reply>) =>
+  request.then(
+    (reply) => (reply && typeof reply === 'object' ? reply : undefined),
+    () => undefined,
+  );
+
+/** Loads a car's record, and then its inspection, highlights and similar cars, each on its own. */
+export function useCarLoad(firstHit: KnownCar, firstSource: string) {
+  const dispatch = useAppDispatch();
+  const latest = useLatest();
+  const [load, setLoad] = useState(() => beginLoad({ hit: firstHit, source: firstSource, visitCount: 0 }));
+
+  async function fetchCarData({ hit, source, loadCount }: CarLoad) {
+    const isCurrent = latest.begin();
+    const apply: Apply = (changes) => {
+      if (isCurrent()) setLoad((held) => ({ ...held, ...changes }));
+      return isCurrent();
+    };
+    if (hit.carID) void dispatch(fetchRecentTransactions({ screen: 'detail', car_id: hit.carID }));
+    dispatch(setLoadingRecommended(true));
+
+    // The first request does not wait for the device's storage, so it goes without the buyer's phone.
+    const phone = loadCount > 0 ? await storage.get(AppConstants.kUserDefaultsPhoneNumberKey) : undefined;
+    const record = await objectOrNothing(api().getCarDetailOverview(hit.inspectionID ?? 0, phone));
+    if (!isCurrent()) return;
+    if (!isRecord(record)) {
+      apply({ status: 'failed', carFeatureHighlightsData: { loading: false } });
+      dispatch(setLoadingRecommended(false));
+      return;
+    }
+
+    const isOnSale = !checkSoldCar(record);
+    TranslationManager.sharedInstance.updateObject(record.translations);
+    apply({ status: 'shown', carDetailData: record, carFeatureHighlightsData: { loading: isOnSale } });
+    if (isOnSale) {
+      void fetchInspectionData(hit, apply);
+      void fetchHighlights(hit.carID || record.car?.id, apply);
+    }
+    void fetchSimilarCarsData(hit, apply);
+    logRecordShown(hit, source, record);
+  }
+
+  async function fetchSimilarCarsData({ inspectionID = 0, carID }: KnownCar, apply: Apply) {
+    const reply = await objectOrNothing(api().getCarDetailSimilarCars(inspectionID));
+    const similarCars = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
+    if (!apply({ similarCars })) return;
+    if (carID && similarCars.length > 0) void dispatch(saveSimilarDataForRecommended(carID, similarCars));
+    else dispatch(setLoadingRecommended(false));
+  }
+
+  function recordVisit({ hit, source }: Visit) {
+    logEvents(hit, source);
+    if (!hit.carID) return;
+    const listing = asListing(hit);
+    void dispatch(addToRecentCars(hit.carID, listing, !listing));
+    void dispatch(addToSeenCars(hit.carID));
+  }
+
+  // After the drawing, so that a tap shows its car before any request is put together.
+  const visit = useEffectEvent(() => recordVisit(load));
+  useEffect(() => visit(), [load.visitCount]);
+  const fetchAll = useEffectEvent(() => fetchCarData(load));
+  useEffect(() => void fetchAll(), [load.loadCount]);
+
+  useEffect(() => {
+    incrementAdDetailView();
+    // The reply that would have ended it is dropped with the page.
+    return () => void dispatch(setLoadingRecommended(false));
+  }, [dispatch]);
+
+  const [commands] = useState(() => {
+    function begin(next: (held: CarLoad) => CarLoad) {
+      latest.cancel();
+      setLoad(next);
+    }
+    return {
+      onReload: () =>
+        begin((held) => ({
+          ...beginLoad(held, held.loadCount + 1),
+          status: 'refreshing',
+          similarCars: held.similarCars,
+        })),
+      showCar: (hit: KnownCar, source: string) =>
+        begin((held) => beginLoad({ hit, source, visitCount: held.visitCount + 1 }, held.loadCount + 1)),
+      markReserved: () => setLoad((held) => ({ ...held, isReserved: true })),
+    };
+  });
+
+  return [load, commands] as const;
+}
+
+async function fetchInspectionData({ inspectionID = 0 }: KnownCar, apply: Apply) {
+  const inspectionReply = await objectOrNothing(api().getCarDetailInspection(inspectionID));
+  apply({ inspectionReply, isInspectionError: !inspectionReply });
+}
+
+async function fetchHighlights(carId: number | string | undefined, apply: Apply) {
+  const data = await objectOrNothing(api().getCarDetailHighlights(carId));
+  if (apply({ carFeatureHighlightsData: { loading: false, data } }) && isIOS()) animateNextLayout();
+}

@@ -1,0 +1,52 @@
+import { createLatest } from '@/helpers/latest';
+import { ApiService } from '@/network/api-service';
+import type { Id } from '@/network/wire';
+import { ActionTypes } from '../action-types';
+import type { DetailState } from '../slices/detail';
+import type { AppThunk, RootState } from '../state-store';
+
+const latest = createLatest();
+
+const tokenOf = (state: RootState) => state.authReducer.authUserObject.token ?? '';
+
+export const updateCarDetailOffersData = (payload: DetailState['carAppointmentAndOfferData']) => ({
+  type: ActionTypes.UPDATE_CAR_DETAIL_OFFERS_DATA_GPT_FLOW,
+  payload,
+});
+
+/** The buyer's appointment and offer on this car; nothing while the store holds another car's or buyer's. */
+export function selectOwnDeals(state: RootState, inspectionId: Id | undefined) {
+  const held = state.detailReducer.carAppointmentAndOfferData;
+  const isOwn = held.askedFor?.inspectionId === (Number(inspectionId) || 0) && held.askedFor.token === tokenOf(state);
+  return isOwn ? held : undefined;
+}
+
+/** Resolves with whether the backend was asked and its answer, or its failure, still counts. */
+export const fetchCarDetailAppointmentAndOffer =
+  (inspectionId: number, isSold: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isCurrent = latest.begin();
+    const askedFor = { inspectionId, token: tokenOf(getState()) };
+    const answered = { loading: false, data: null, askedFor, isAnswered: true };
+    if (!askedFor.token || isSold) {
+      dispatch(updateCarDetailOffersData(answered));
+      return false;
+    }
+
+    const loading = selectOwnDeals(getState(), inspectionId) !== undefined;
+    dispatch(updateCarDetailOffersData({ loading, data: null, askedFor }));
+    const data = await ApiService.sharedInstance
+      .getCarDetailAppointmentAndOffer(askedFor.token, inspectionId)
+      .catch(() => null);
+    if (isCurrent()) dispatch(updateCarDetailOffersData({ ...answered, data }));
+    return isCurrent();
+  };
+
+/** For a page that closes or turns to another car. What another page has put there since stays. */
+export const forgetOwnDeals =
+  (inspectionId: number): AppThunk<void> =>
+  (dispatch, getState) => {
+    if (getState().detailReducer.carAppointmentAndOfferData.askedFor?.inspectionId !== inspectionId) return;
+    latest.cancel();
+    dispatch(updateCarDetailOffersData({ loading: false, data: null }));
+  };
