@@ -46,7 +46,13 @@ function Page({ navigation, params }: { navigation: Props['navigation']; params:
       />
       <BottomBar {...props} />
       {carDetailData && !isCarSold && (
-        <ActionSheet key={visitCount} {...props} ref={refs.actionSheet} record={carDetailData} isCallPressed={isCallPressed} />
+        <ActionSheet
+          key={visitCount}
+          {...props}
+          ref={refs.actionSheet}
+          record={carDetailData}
+          isCallPressed={isCallPressed}
+        />
       )}
       <HomeDeliverySheet ref={refs.homeDeliverySheet} />
       <RateAppDialog ref={refs.rateAppDialog} />

@@ -11,15 +11,15 @@ import {
 import { trackInterestedBuyer } from '@/analytics/interested-buyer';
 import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
-import type { SimilarCarEntry } from '@/network/operations/car-extras';
-import type { ListingHit } from '@/search/listing-hit';
-import type { CarPage } from './loading/car-load';
 import { isKSA } from '@/constants/edition';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from '@/search/car/known-car';
+import type { ListingHit } from '@/search/listing-hit';
+import type { CarPage } from './loading/car-load';
 
 const analytics = () => AnalyticsManager.sharedInstance;
 const engagement = () => MoEngageManager.sharedInstance;
@@ -42,7 +42,8 @@ export function logEvents(car: KnownCar, source: string) {
 export function logRecordShown(car: KnownCar, source: string, record: CarDetailResponse) {
   ApiService.sharedInstance.viewDetailPageApiCall(car.carID, car.inspectionID);
   analytics().logFBEvent('fb_mobile_content_view', true, createFBAppEventsParametersForListing(car));
-  if (isKSA() && toBoolien(record.car?.mojaz?.enable)) logMojazEvent(Events.MOJAZ_REPORT_VISIBLE, car, source);
+  if (isKSA() && toBoolien(record.car?.mojaz?.enable))
+    logMojazEvent(Events.MOJAZ_REPORT_VISIBLE, car, source);
   void trackInterestedBuyer(record, source);
   CarInfoManager.sharedInstance.setCarInfo({ carDetailData: record });
 }
@@ -64,7 +65,11 @@ export function logEngagementView(recommendedCars: ListingHit[], similarCars: Si
 export function logSectionEvent({ algoliaData, source }: CarPage, Section: string) {
   const { make, model, carID, bodyType, inspectionID } = algoliaData;
   const car = { make, model, carID, bodyType, inspectionID };
-  analytics().logFirebaseEvent(Events.CAR_DETAIL_SECTION_CLICKED, { ...describeWayHere(source), ...car, Section });
+  analytics().logFirebaseEvent(Events.CAR_DETAIL_SECTION_CLICKED, {
+    ...describeWayHere(source),
+    ...car,
+    Section,
+  });
 }
 
 export function logMojazReportClicked({ algoliaData, source }: CarPage) {
@@ -96,7 +101,10 @@ export function trackAnalyticsEventOnBottomButton(page: CarPage, isMultiChoice =
 
 export function trackAnalyticsEventOnTestDrive(carName: string) {
   analytics().logFirebaseEvent(Events.BOOK_TEST_DRIVE_OPENED, { carName, ...NO_CALL_BUTTON });
-  analytics().logFirebaseEvent(Events.BOOK_TEST_DRIVE_SCREEN_VISIT_CARDETAIL_EVENT, { carName, ...NO_CALL_BUTTON });
+  analytics().logFirebaseEvent(Events.BOOK_TEST_DRIVE_SCREEN_VISIT_CARDETAIL_EVENT, {
+    carName,
+    ...NO_CALL_BUTTON,
+  });
   analytics().logFBEvent(Events.BOOK_TEST_DRIVE_OPENED, false, { carName });
 }
 
@@ -119,12 +127,19 @@ export function trackAnalyticsEventOnCall(
   analytics().logFBEvent(Events.CALL_BUTTON_TAPPED);
   analytics().logFBEvent('fb_mobile_initiated_checkout');
   analytics().logFBPurchase(salePrice, inspectionID);
-  analytics().logFBEvent('fb_mobile_add_to_wishlist', false, createFBAppEventsParameters(record, false, inspectionID));
+  analytics().logFBEvent(
+    'fb_mobile_add_to_wishlist',
+    false,
+    createFBAppEventsParameters(record, false, inspectionID),
+  );
   analytics().logFirebaseEvent(Events.BOOK_TEST_DRIVE_CALL_EVENT_DONE, { item_id: inspectionID });
 }
 
 function logMojazEvent(name: string, { inspectionID, make, model, bodyType }: KnownCar, source: string) {
-  analytics().logFirebaseEvent(name, { ...describeWayHere(source), car: { inspectionID, make, model, bodyType } });
+  analytics().logFirebaseEvent(name, {
+    ...describeWayHere(source),
+    car: { inspectionID, make, model, bodyType },
+  });
 }
 
 function describeWayHere(source: string) {

@@ -28,7 +28,10 @@ export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'
 const FINANCE_SHEET_DELAY_MS = 1000;
 
 export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
-  const [load, { onReload, showCar, markReserved }] = useCarLoad(initializeData(params), params.source ?? sources.deepLink);
+  const [load, { onReload, showCar, markReserved }] = useCarLoad(
+    initializeData(params),
+    params.source ?? sources.deepLink,
+  );
   const [isCallPressed, setCallPressed] = useState(false);
   const scrollingPage = useRef<ScrollingPageHandle>(null);
   const actionSheet = useRef<BottomSheetHandle>(null);
@@ -48,7 +51,8 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
   const [actions] = useState(() => {
     const getPage = () => current.current;
     const openActionSheet = () => actionSheet.current?.openBottomSheet();
-    const onSimilarCarSelect = (car: SimilarCarEntry) => showCar(toHitInPlace(car), sources.detailSimilarMakeModel);
+    const onSimilarCarSelect = (car: SimilarCarEntry) =>
+      showCar(toHitInPlace(car), sources.detailSimilarMakeModel);
 
     const buyerActions = createBuyerActions({
       getPage,
@@ -125,7 +129,12 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     subScreen.current = undefined;
   }, [isLinkDue, actions]);
 
-  return { page, actions, isCallPressed, refs: { scrollingPage, actionSheet, homeDeliverySheet, rateAppDialog } };
+  return {
+    page,
+    actions,
+    isCallPressed,
+    refs: { scrollingPage, actionSheet, homeDeliverySheet, rateAppDialog },
+  };
 }
 
 function useTimers() {

@@ -17,7 +17,8 @@ export const updateCarDetailOffersData = (payload: DetailState['carAppointmentAn
 /** The buyer's appointment and offer on this car; nothing while the store holds another car's or buyer's. */
 export function selectOwnDeals(state: RootState, inspectionId: Id | undefined) {
   const held = state.detailReducer.carAppointmentAndOfferData;
-  const isOwn = held.askedFor?.inspectionId === (Number(inspectionId) || 0) && held.askedFor.token === tokenOf(state);
+  const isOwn =
+    held.askedFor?.inspectionId === (Number(inspectionId) || 0) && held.askedFor.token === tokenOf(state);
   return isOwn ? held : undefined;
 }
 

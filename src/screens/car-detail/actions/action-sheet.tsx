@@ -54,7 +54,12 @@ export function ActionSheet({ ref, page, actions, record, isCallPressed }: Actio
     />
   );
   const whatsAppRow = (
-    <Row icon={AppIcons.IC_WHATSAPP} enableTintColor={false} heading="dealer_whatsapp" onPress={actions.onWhatsappPressed} />
+    <Row
+      icon={AppIcons.IC_WHATSAPP}
+      enableTintColor={false}
+      heading="dealer_whatsapp"
+      onPress={actions.onWhatsappPressed}
+    />
   );
 
   return (
@@ -73,12 +78,16 @@ export function ActionSheet({ ref, page, actions, record, isCallPressed }: Actio
           <>
             {callRow(record.car?.phone)}
             {whatsAppRow}
-            <Text isDynamic style={styles.note}>autarko_bottom_sheet_text</Text>
+            <Text isDynamic style={styles.note}>
+              autarko_bottom_sheet_text
+            </Text>
           </>
         )}
         {footer === 'dealer-contact' && (
           <>
-            <Text isDynamic style={styles.note}>bj_mention_qz_when_you_talk</Text>
+            <Text isDynamic style={styles.note}>
+              bj_mention_qz_when_you_talk
+            </Text>
             {facts.isCallable && callRow(record.car?.callNumber)}
             {facts.isOnWhatsApp && whatsAppRow}
           </>

@@ -19,7 +19,11 @@ import type {
 import { isDealerListing } from '@/search/car/record-rules';
 import { getTestDriveData } from '@/search/car/test-drive-data';
 import { isDealerCar } from '@/search/listing-hit';
-import { trackAnalyticsEventOnQuestion, trackAnalyticsEventOnReserve, trackAnalyticsEventOnTestDrive } from '../events';
+import {
+  trackAnalyticsEventOnQuestion,
+  trackAnalyticsEventOnReserve,
+  trackAnalyticsEventOnTestDrive,
+} from '../events';
 import type { CarPage } from '../loading/car-load';
 import { getOwnOffer } from '../loading/use-own-deals';
 import { logCallEvent } from './contact';
@@ -50,7 +54,8 @@ const SIMPLIFIED_BOOKING = {
 
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
 
-export const getImagesServerName = () => PhotoImageURL.photoInstance.getImageServer(config().main_image_server);
+export const getImagesServerName = () =>
+  PhotoImageURL.photoInstance.getImageServer(config().main_image_server);
 
 /** The ways from a car's page to the screens of the buyer's actions. */
 export function createBuyerActions(host: ActionHost) {

@@ -28,7 +28,10 @@ export function callSeller(page: CarPage) {
 
 export function writeOnWhatsApp({ algoliaData, carDetailData }: CarPage) {
   const { number, message } = getWhatsAppChat(carDetailData?.car);
-  ApiService.sharedInstance.whatsappTrackEvent(algoliaData.inspectionID ?? 0, Number(carDetailData?.car?.id) || 0);
+  ApiService.sharedInstance.whatsappTrackEvent(
+    algoliaData.inspectionID ?? 0,
+    Number(carDetailData?.car?.id) || 0,
+  );
   keepCar(algoliaData);
   openWhatsApp(number, message).catch((error) => logData('WhatsApp did not open', error));
 }

@@ -25,10 +25,12 @@ export type SheetFacts = {
 type Offer = { inspectionID: number | string; price: number };
 
 const CHAT_BUTTON_SAVING = 72;
-const WHATSAPP_GREETING = 'Hello! I would like to get more information about this car you advertised on Rovendix: ';
+const WHATSAPP_GREETING =
+  'Hello! I would like to get more information about this car you advertised on Rovendix: ';
 
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
-const isSwitchedOn = (name: 'enable_make_offer' | 'enable_reserve_car') => String(config()[name] ?? '0') !== '0';
+const isSwitchedOn = (name: 'enable_make_offer' | 'enable_reserve_car') =>
+  String(config()[name] ?? '0') !== '0';
 
 export function isChatButtonEnabled(record: CarDetailResponse | undefined) {
   const chat = config().car_detail_screen_chat_cta;
@@ -99,7 +101,8 @@ function getHeightOfBottomSheet(facts: SheetFacts) {
   if (facts.isNew && !facts.isAdFailed) return 510;
   if (facts.isNew) return facts.hasChatButton ? 230 : 160;
   if (facts.isPartner) return 170 + getDealerAdjustment(facts);
-  if (isKSA()) return byCount([isSwitchedOn('enable_make_offer'), isSwitchedOn('enable_reserve_car')], [240, 310, 390]);
+  if (isKSA())
+    return byCount([isSwitchedOn('enable_make_offer'), isSwitchedOn('enable_reserve_car')], [240, 310, 390]);
 
   const base = 310 + (facts.reserveAmount ? 70 : 0) + (facts.lastOffer === undefined ? 0 : 30);
   return base + (facts.isDealer ? getDealerAdjustment(facts) : 0);
@@ -122,6 +125,8 @@ export function getWhatsAppChat(car: DetailCar = {}) {
   const sellersOwn = car.info?.self_listing ? car.whatsapp_phone_number : undefined;
   return {
     number: sellersOwn || car.whatsapp_number || car.callNumber || '',
-    message: car.whatsapp_number ? (car.whatsapp_message ?? '') : `${WHATSAPP_GREETING}${car.info?.url ?? ''}`,
+    message: car.whatsapp_number
+      ? (car.whatsapp_message ?? '')
+      : `${WHATSAPP_GREETING}${car.info?.url ?? ''}`,
   };
 }

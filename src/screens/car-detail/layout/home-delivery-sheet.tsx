@@ -12,7 +12,9 @@ export function HomeDeliverySheet({ ref }: { ref: Ref<BottomSheetHandle> }) {
   return (
     <RegionBasedAccess slug={AppConstants.HOME_DELIVERY_ENABLED}>
       <BottomSheet ref={ref} canGrow height={190} enableHeader headerText="home_delivery_text_5">
-        <Text isDynamic style={styles.text}>home_delivery_text_4</Text>
+        <Text isDynamic style={styles.text}>
+          home_delivery_text_4
+        </Text>
       </BottomSheet>
     </RegionBasedAccess>
   );

@@ -52,7 +52,11 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
   divider: () => <VerticalDivider />,
 
   secondaryAd: ({ page }) => (
-    <PageAd showSeparator unit={AppConstants.USED_CARS_DETAIL_ABOVE_INSPECTION_REPORT} record={page.carDetailData} />
+    <PageAd
+      showSeparator
+      unit={AppConstants.USED_CARS_DETAIL_ABOVE_INSPECTION_REPORT}
+      record={page.carDetailData}
+    />
   ),
 
   spacer: () => <VerticalTransparentSeparator containerStyle={{ height: 20 }} />,
@@ -60,7 +64,11 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
   recommended: ({ actions }) => <RecommendedCars onCarSelect={actions.onRecommendedCarSelect} />,
 
   tertiaryAd: ({ page }) => (
-    <PageAd showSeparator unit={AppConstants.USED_CARS_DETAIL_BELOW_WHY_ROVENDIX} record={page.carDetailData} />
+    <PageAd
+      showSeparator
+      unit={AppConstants.USED_CARS_DETAIL_BELOW_WHY_ROVENDIX}
+      record={page.carDetailData}
+    />
   ),
 };
 

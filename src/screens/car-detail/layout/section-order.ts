@@ -40,7 +40,8 @@ function getConditions(page: CarPage) {
     historyReport: isOnSale && car?.info?.self_listing === 1,
     placeholder: isLoading,
     highlights: true,
-    accidents: isOnSale && Boolean(car?.accident_history && (isPrivate || car.dealership_info?.show_features)),
+    accidents:
+      isOnSale && Boolean(car?.accident_history && (isPrivate || car.dealership_info?.show_features)),
     divider: isOnSale,
     secondaryAd: isOnSale,
     inspection: isOnSale && isPrivate && !page.isInspectionError,

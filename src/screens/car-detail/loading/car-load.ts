@@ -1,6 +1,10 @@
 import { checkSoldCar } from '@/helpers/listings';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import type { CarFeatureHighlights, CarInspectionReport, SimilarCarEntry } from '@/network/operations/car-extras';
+import type {
+  CarFeatureHighlights,
+  CarInspectionReport,
+  SimilarCarEntry,
+} from '@/network/operations/car-extras';
 import { createDetailFromSimilar } from '@/search/car/car-detail-helper';
 import { createCarInfoObject, createCarInfoObjectForAlgolia } from '@/search/car/car-info-object';
 import { completeFromRecord, type KnownCar } from '@/search/car/known-car';

@@ -10,7 +10,9 @@ import type { CarPage } from './car-load';
 /** Tells the engagement platform of each record once, when its similar and recommended cars are known. */
 export function useCarAttributes({ carDetailData, similarCars }: CarPage) {
   const reported = useRef<CarDetailResponse>(undefined);
-  const isComplete = useAppSelector(({ buyerProps }) => similarCars.length > 0 && !buyerProps.loadingRecommended);
+  const isComplete = useAppSelector(
+    ({ buyerProps }) => similarCars.length > 0 && !buyerProps.loadingRecommended,
+  );
 
   // The attributes are held for one car only, and another page may have been on top.
   useFocusEffect(

@@ -11,7 +11,9 @@ import type { CarPage } from './car-load';
 
 export async function fetchOwnDeals({ algoliaData, source }: CarPage) {
   const { inspectionID = 0, is_sold } = algoliaData;
-  const wasAsked = await StateStore.dispatch(fetchCarDetailAppointmentAndOffer(inspectionID, isCarSold(is_sold)));
+  const wasAsked = await StateStore.dispatch(
+    fetchCarDetailAppointmentAndOffer(inspectionID, isCarSold(is_sold)),
+  );
   if (wasAsked) logEvents(algoliaData, source);
 }
 

@@ -39,7 +39,9 @@ function AdTypeLoader() {
 }
 
 function Tile({ title, iconUrl, clickUrl }: SellingPoint) {
-  const lines = useTranslation(title).split('<br>').map((line) => line.trim());
+  const lines = useTranslation(title)
+    .split('<br>')
+    .map((line) => line.trim());
   const name = lines.join(' ');
 
   const openPage = () =>

@@ -26,7 +26,15 @@ const { colors, styleConstants } = AppTheme;
 const TIER_NAMES = { dealer: 'dealer_label', inspected: 'vettora_cars', sellerManaged: 'autarko_cars' };
 
 /** The bar under the photos that names the car's tier and, for an inspected car, what that includes. */
-export function AdType({ isDealerCar, isInspected, isSold, isLoading, uspData, uspDataLoading, onPress }: AdTypeProps) {
+export function AdType({
+  isDealerCar,
+  isInspected,
+  isSold,
+  isLoading,
+  uspData,
+  uspDataLoading,
+  onPress,
+}: AdTypeProps) {
   const tier = getTier(isDealerCar, isInspected);
   const { gradient, title, logoWidth } = getTierLook(tier, isSold);
   const name = useTranslation(TIER_NAMES[tier]);
@@ -42,8 +50,12 @@ export function AdType({ isDealerCar, isInspected, isSold, isLoading, uspData, u
           </View>
         ) : (
           <PressArea hitSlop={12} onPress={isInspected ? undefined : explain} style={styles.title}>
-            <Text isDynamic numberOfLines={1} style={[faces.bold, styles.titleText]}>{title}</Text>
-            {!isInspected && <Icon avoidTransform source={AppIcons.IC_INFO_ICON} size={16} tintColor={colors.white} />}
+            <Text isDynamic numberOfLines={1} style={[faces.bold, styles.titleText]}>
+              {title}
+            </Text>
+            {!isInspected && (
+              <Icon avoidTransform source={AppIcons.IC_INFO_ICON} size={16} tintColor={colors.white} />
+            )}
           </PressArea>
         )}
         <PressArea aria-label={name} hitSlop={12} onPress={explain}>

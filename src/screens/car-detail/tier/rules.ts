@@ -5,9 +5,24 @@ export type Tier = keyof typeof TIERS;
 const { colors } = AppTheme;
 
 const TIERS = {
-  dealer: { gradient: [colors.gray_600, colors.gray], title: 'dealer_bar_title', logoWidth: 70, eventType: 'Dealer' },
-  inspected: { gradient: [colors.primary, colors.primary_500], title: 'whats_included', logoWidth: 97, eventType: 'Inspected' },
-  sellerManaged: { gradient: [colors.gray, colors.plain_black], title: 'whats_included', logoWidth: 97, eventType: 'Self-listed' },
+  dealer: {
+    gradient: [colors.gray_600, colors.gray],
+    title: 'dealer_bar_title',
+    logoWidth: 70,
+    eventType: 'Dealer',
+  },
+  inspected: {
+    gradient: [colors.primary, colors.primary_500],
+    title: 'whats_included',
+    logoWidth: 97,
+    eventType: 'Inspected',
+  },
+  sellerManaged: {
+    gradient: [colors.gray, colors.plain_black],
+    title: 'whats_included',
+    logoWidth: 97,
+    eventType: 'Self-listed',
+  },
 } as const;
 
 const SOLD_GRADIENT = [colors.gray, colors.medium_gay] as const;
