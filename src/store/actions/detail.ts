@@ -1,5 +1,5 @@
 import { ActionTypes } from '../action-types';
-import type { BuyerInquiryData, DetailState } from '../slices/detail';
+import type { BuyerInquiryData } from '../slices/detail';
 import { dispatching } from './dispatching';
 
 export const initializeBuyerInquiryData = () =>
@@ -7,9 +7,6 @@ export const initializeBuyerInquiryData = () =>
 
 export const setBuyerInquiryData = (payload: Partial<BuyerInquiryData>) =>
   dispatching({ type: ActionTypes.SET_BUYER_INQUIRY_INFO, payload });
-
-export const updateCarDetailOffersData = (payload: DetailState['carAppointmentAndOfferData']) =>
-  dispatching({ type: ActionTypes.UPDATE_CAR_DETAIL_OFFERS_DATA_GPT_FLOW, payload });
 
 export const updateCustomQuestionState = (loading: boolean) =>
   dispatching({ type: ActionTypes.CUSTOM_QUESTION_STATE, payload: { loading } });

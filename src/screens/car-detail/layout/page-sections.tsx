@@ -3,7 +3,9 @@ import { VerticalDivider } from '@/components/layout/dividers';
 import { VerticalTransparentSeparator } from '@/components/layout/separators';
 import { AppConstants } from '@/constants/app-constants';
 import { asListing } from '@/search/car/known-car';
+import { SimilarCars } from '@/widgets/similar-cars/similar-cars';
 import { CarDetailInfo } from '../info/car-detail-info';
+import { OwnCards } from '../own-cards/own-cards';
 import { ImagesSection } from '../photos/images-section';
 import { TierSection } from '../tier/tier-section';
 import type { PageProps } from '../use-car-detail';
@@ -32,6 +34,15 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
   ),
 
   tier: ({ page }) => <TierSection page={page} />,
+
+  ownCards: ({ page, actions }) => (
+    <OwnCards
+      inspectionId={page.algoliaData.inspectionID}
+      isSoldCar={page.isCarSold}
+      isPageLoading={page.isLoading}
+      onPressOffer={actions.makeOfferNavigationCall}
+    />
+  ),
 
   information: ({ page }) => (
     <CarDetailInfo
@@ -62,6 +73,10 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
   spacer: () => <VerticalTransparentSeparator containerStyle={{ height: 20 }} />,
 
   recommended: ({ actions }) => <RecommendedCars onCarSelect={actions.onRecommendedCarSelect} />,
+
+  similarCars: ({ page, actions }) => (
+    <SimilarCars data={page.similarCars} onCarSelect={actions.onSimilarCarSelect} />
+  ),
 
   tertiaryAd: ({ page }) => (
     <PageAd

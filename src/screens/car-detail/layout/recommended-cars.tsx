@@ -26,7 +26,6 @@ export function RecommendedCars({ onCarSelect }: { onCarSelect: (car: ListingHit
       tagLabel={Events.VIEW_RECOMMENDED_DETAIL}
       clickEvent={Events.VIEW_RECOMMENDED_DETAIL}
       viewAllEvent={Events.VIEW_ALL_RECOMMENDED_DETAIL}
-      viewAllCardEvent={Events.VIEW_ALL_RECOMMENDED_DETAIL_CARD}
       onCarSelect={onCarSelect}
     />
   );

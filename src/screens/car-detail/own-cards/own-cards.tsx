@@ -2,13 +2,19 @@ import { appScreens } from '@/constants/app-screens';
 import { upcomingAppointmentDataParsing, userFeedbackDataParse } from '@/helpers/buyer-records';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OwnEntry, OwnOffer } from '@/search/car/buyer-action-params';
+import { selectOwnDeals } from '@/store/action-creators';
 import { useAppSelector } from '@/store/hooks';
 import { UserFeedbackItem } from '@/widgets/user-feedback/user-feedback-item';
 
-type Props = { isSoldCar: boolean; isPageLoading: boolean; onPressOffer: (offer: OwnOffer) => void };
+type Props = {
+  inspectionId: number | undefined;
+  isSoldCar: boolean;
+  isPageLoading: boolean;
+  onPressOffer: (offer: OwnOffer) => void;
+};
 
-export function OwnCards({ isSoldCar, isPageLoading, onPressOffer }: Props) {
-  const { loading, data } = useAppSelector((state) => state.detailReducer.carAppointmentAndOfferData);
+export function OwnCards({ inspectionId, isSoldCar, isPageLoading, onPressOffer }: Props) {
+  const deals = useAppSelector((state) => selectOwnDeals(state, inspectionId));
 
   function open(entry: OwnEntry) {
     if (isPageLoading) return;
@@ -20,8 +26,8 @@ export function OwnCards({ isSoldCar, isPageLoading, onPressOffer }: Props) {
 
   return (
     <UserFeedbackItem
-      data={userFeedbackDataParse(data)}
-      loading={loading}
+      data={userFeedbackDataParse(deals?.data)}
+      loading={Boolean(deals?.loading)}
       isSoldCar={isSoldCar}
       onPressItem={open}
     />

@@ -36,7 +36,7 @@ export function TierSection({ page }: { page: CarPage }) {
         visible={isExplained}
         onClose={() => setExplained(false)}
         imageUrl={car.dealership_info?.logo_small}
-        drevonDealerCar={isDrevonDealerCar(car)}
+        drevonDealerCar={Number(isDrevonDealerCar(car))}
       />
     </>
   );
