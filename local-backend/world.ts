@@ -2,6 +2,7 @@ import { Bookings } from './deals/bookings.ts';
 import { demoDealWishes, openDemoDeals } from './deals/demo-deals.ts';
 import { Offers } from './deals/offers.ts';
 import { type DemoAccount, demoAccounts } from './demo-accounts.ts';
+import { demoCarWishes } from './demo-cars.ts';
 import type { Wishes } from './market/draw-car.ts';
 import { createMarket, type Market } from './market/market.ts';
 import { roundPrice } from './market/pricing.ts';
@@ -39,7 +40,10 @@ function demoWishes() {
   const favourites = demos.flatMap((demo) => demo.favourites.map((id) => [id, {}] as const));
   const ads = demos.flatMap((demo) => demo.publishedCars.map((id, place) => [id, demoAds[place]] as const));
   return new Map<number, Wishes>(
-    [...favourites, ...ads, ...demoDealWishes].map(([id, wishes]) => [id, { ...wishes, status: 'live' }]),
+    [...favourites, ...ads, ...demoDealWishes, ...demoCarWishes].map(([id, wishes]) => [
+      id,
+      { status: 'live', ...wishes },
+    ]),
   );
 }
 

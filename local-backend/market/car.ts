@@ -90,6 +90,8 @@ export type Car = {
   photoAngles: PhotoAngle[];
   has3dView: boolean;
   hasHistoryReport: boolean;
+  /** Questions about it go to the assistant, not to the list of ready-made ones. */
+  hasAssistant: boolean;
   publishedAt: number;
   soldAt?: number;
   featuredUntil?: number;

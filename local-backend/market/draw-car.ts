@@ -1,16 +1,27 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { photoAngles } from '../picture-paths.ts';
 import { DAY, yearOf } from '../time.ts';
 import type { Badge, Car, Colour, Feature, Specs, Status, Tier } from './car.ts';
 import { catalogue, type Model } from './catalogue.ts';
-import { dealers } from './dealers.ts';
+import { type Dealer, dealers } from './dealers.ts';
 import { citiesOf, phonePrefixes } from './places.ts';
 import { roundPrice } from './pricing.ts';
 import { createRandom, type Random } from './random.ts';
 import { accidents, dealerNotes, firstNames, sellerNotes } from './seller-words.ts';
 
 /** What is settled about a car before the rest is drawn. */
-export type Wishes = { model?: string; age?: number; tier?: Tier; status?: Status };
+export type Wishes = {
+  model?: string;
+  age?: number;
+  tier?: Tier;
+  status?: Status;
+  specs?: Specs;
+  hadAccident?: boolean;
+  dealer?: Partial<Dealer>;
+  /** These replace what was drawn, so name only such as nothing else follows from. */
+  traits?: Partial<Car>;
+};
 
 const INSPECTION_ID_OFFSET = 40_000;
 const OLDEST_FINANCED_AGE = 9;
@@ -48,10 +59,15 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
   const tier = wishes.tier ?? random.weighted<Tier>({ inspected: 50, 'seller-managed': 26, dealer: 24 });
   const status = wishes.status ?? random.weighted<Status>({ live: 87.5, reserved: 2.5, sold: 10 });
 
-  const machine = drawMachine(random, { model, age, region, isNew: age === 0 && tier === 'dealer' });
-  const seller = drawSeller(random, { id, region, tier, age });
+  const machine = drawMachine(
+    random,
+    { model, age, region, isNew: age === 0 && tier === 'dealer' },
+    wishes.specs,
+  );
+  const seller = drawSeller(random, { id, region, tier, age }, wishes.dealer);
   const listing = drawListing(random, { region, tier, status, today });
-  const accident = age > 1 && random.chance(0.12) ? random.pick(accidents) : undefined;
+  const accident =
+    (wishes.hadAccident ?? (age > 1 && random.chance(0.12))) ? random.pick(accidents) : undefined;
   const rating = tier === 'inspected' ? drawRating(random, age, accident !== undefined) : 0;
   const cashOnly = age > OLDEST_FINANCED_AGE || (tier !== 'dealer' && random.chance(0.04));
   const price = roundPrice(machine.marketValue * random.between(0.87, 1.08));
@@ -80,6 +96,9 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
     hasPriceGuidance: !machine.isNew && random.chance(0.88),
     cashOnly,
     badges: isListed ? drawBadges(random, { tier, rating, cashOnly }) : [],
+    hasAssistant: tier !== 'dealer' && random.chance(0.8),
+    ...wishes.traits,
+    ...(region !== 'ksa' && { hasHistoryReport: false }),
   };
 }
 
@@ -93,16 +112,22 @@ function drawAge(random: Random, { since, until }: Model, thisYear: number) {
   return ages.length > 0 ? random.pick(ages, (age) => ageShares[age] ?? 0) : thisYear - until;
 }
 
-function drawMachine(random: Random, known: { model: Model; age: number; region: Region; isNew: boolean }) {
+function drawMachine(
+  random: Random,
+  known: { model: Model; age: number; region: Region; isNew: boolean },
+  wishedSpecs?: Specs,
+) {
   const { model, age, region, isNew } = known;
   const trimLevel = random.pick([1, 2, 3] as const);
   const isSporty = model.bodyType === 'coupe' || model.bodyType === 'convertible';
-  const specs = random.weighted<Specs>({
-    gcc: region === 'uae' ? 80 : 25,
-    saudi: region === 'ksa' ? 60 : 0,
-    american: model.imported && !isNew ? 30 : 0,
-    other: isNew ? 0 : 3,
-  });
+  const specs =
+    wishedSpecs ??
+    random.weighted<Specs>({
+      gcc: region === 'uae' ? 80 : 25,
+      saudi: region === 'ksa' ? 60 : 0,
+      american: model.imported && !isNew ? 30 : 0,
+      other: isNew ? 0 : 3,
+    });
   const mostKmPerYear = Math.min(23_000, HIGHEST_KM / (age + 1));
   const kmPerYear = random.between(9000, mostKmPerYear) * (isSporty || model.newPrice > 400_000 ? 0.55 : 1);
   const km = isNew ? random.whole(10, 60) : kmPerYear * (age + 0.4);
@@ -141,12 +166,17 @@ function drawMachine(random: Random, known: { model: Model; age: number; region:
   } satisfies Partial<Car>;
 }
 
-function drawSeller(random: Random, known: { id: number; region: Region; tier: Tier; age: number }) {
+function drawSeller(
+  random: Random,
+  known: { id: number; region: Region; tier: Tier; age: number },
+  wished: Partial<Dealer> = {},
+) {
   const { id, region, tier, age } = known;
   const willing = dealers.filter(
     ({ city, category }) => city.region === region && (category === 'simple' || age <= 5),
   );
-  const dealer = tier === 'dealer' ? random.pick(willing) : undefined;
+  const isAsWished = (each: Dealer) => isDeepStrictEqual(each, { ...each, ...wished });
+  const dealer = tier === 'dealer' ? random.pick(willing.filter(isAsWished)) : undefined;
   const city = dealer?.city ?? random.pick(citiesOf(region), shareOf);
 
   return {

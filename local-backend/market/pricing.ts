@@ -20,7 +20,9 @@ export function monthlyPriceOf(car: Car, price = car.price) {
 
 /** What it takes to reserve the car; 0 for one that cannot be reserved. */
 export const depositOf = (car: Car) =>
-  car.tier === 'inspected' && car.status === 'live' ? RESERVATION_DEPOSIT : 0;
+  (car.tier === 'inspected' || car.dealer?.takesReservations) && car.status === 'live'
+    ? RESERVATION_DEPOSIT
+    : 0;
 
 export type PriceBands = ReturnType<typeof priceBandsOf>;
 

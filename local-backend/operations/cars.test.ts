@@ -40,15 +40,15 @@ test('a car is found by its inspection or by its own id, in the language asked f
   assert.equal((await backend.get('detailapi/view/undefined')).status, 400);
 });
 
-test('similar cars are other cars on sale in the same edition, the same model first', async () => {
+test('similar cars are other cars of the same edition, the same model first and a sold one last', async () => {
   const similar: SimilarCarEntry[] = (await backend.get('detailapi/similar/60001')).body.similarCars;
 
   assert.deepEqual([...new Set(similar.map(({ QuerySet }) => QuerySet))], [1, 3]);
-  for (const { id, model, QuerySet, is_sold } of similar) {
+  for (const [place, { id, model, QuerySet, is_sold }] of similar.entries()) {
     assert.notEqual(id, 20_001);
     assert.deepEqual(
       [market.byId(Number(id))?.region, is_sold, model === 'Prado'],
-      ['ksa', 0, QuerySet === 1],
+      ['ksa', Number(place === similar.length - 1), QuerySet === 1],
     );
   }
 

@@ -92,13 +92,15 @@ function contactOf(car: Car, { language, origin }: Reader): DetailCar {
   return {
     ...(car.tier === 'seller-managed' && { phone: sellerPhone, whatsapp_phone_number: sellerPhone }),
     callNumber: number,
-    whatsapp_number: number,
-    whatsapp_number_v2: number,
-    whatsapp_message: message,
-    whatsapp_message_v2: message,
+    ...(car.dealer?.takesWhatsApp !== false && {
+      whatsapp_number: number,
+      whatsapp_number_v2: number,
+      whatsapp_message: message,
+      whatsapp_message_v2: message,
+    }),
     callBackSuccessMsg: words.requestReceived[language],
     callBackPoints: nextStepsOf(car, { language, origin }),
-    is_car_gpt_allowed: !car.dealer,
+    is_car_gpt_allowed: car.hasAssistant,
     seller_name: car.seller.name,
     seller_type: car.dealer ? 'dealer' : 'private',
     dealership_info: car.dealer && {

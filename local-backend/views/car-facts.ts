@@ -1,7 +1,7 @@
 import type { PriceSummaryRange } from '../../src/network/operations/car-detail.ts';
 import { type Car, isFeatured, isSold, specsCodes, statusCodes } from '../market/car.ts';
 import type { Dealer } from '../market/dealers.ts';
-import { type PriceBands, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
+import { type PriceBands, type PriceLevel, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
 import { picturePaths } from '../picture-paths.ts';
 import { flag, type Language, type Wording, withCommas, wording } from '../wording.ts';
 
@@ -44,6 +44,22 @@ const bandTitles: Record<keyof PriceBands, Wording> = {
   pricey: wording('Premium', 'مرتفع'),
 };
 
+/** A fair price needs no more words. */
+const verdicts: Partial<Record<PriceLevel, Wording>> = {
+  great: wording(
+    'This one asks clearly less than that, and cars at such a price seldom stay on sale for long.',
+    'سعر هذه السيارة أقل من ذلك بوضوح، ونادرًا ما تبقى السيارات بمثل هذا السعر معروضة طويلًا.',
+  ),
+  good: wording(
+    'This one asks a little less than most of them, which makes it a good buy.',
+    'سعر هذه السيارة أقل قليلًا من معظمها، ما يجعلها صفقة جيدة.',
+  ),
+  pricey: wording(
+    'This one asks more, so see whether its condition and equipment are worth the difference to you.',
+    'سعر هذه السيارة أعلى من ذلك، فتأكد من أن حالتها وتجهيزاتها تستحق الفرق.',
+  ),
+};
+
 const inThousands = (amount: number) => `${withCommas(amount / 1000)}k`;
 
 export function priceSummaryOf(car: Car, language: Language) {
@@ -54,6 +70,7 @@ export function priceSummaryOf(car: Car, language: Language) {
     formatted_value: `${inThousands(bands[name].lowest)} - ${inThousands(bands[name].highest)}`,
   });
   const [low, high] = [bands.fair.lowest, bands.fair.highest].map(withCommas);
+  const verdict = verdicts[priceLevelOf(car) ?? 'fair'];
 
   return {
     inspection_summary: `${car.trim} ${car.year}`,
@@ -66,8 +83,8 @@ export function priceSummaryOf(car: Car, language: Language) {
     } satisfies PriceSummaryRange,
     explanation: {
       isExplanation: car.tier === 'inspected',
-      en: `Cars of this model, year, trim and mileage have lately sold for ${low} to ${high}.`,
-      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بين ${low} و${high}.`,
+      en: `Cars of this model, year, trim and mileage have lately sold for ${low} to ${high}. ${verdict?.en ?? ''}`.trim(),
+      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بين ${low} و${high}. ${verdict?.ar ?? ''}`.trim(),
     },
   };
 }

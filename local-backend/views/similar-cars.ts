@@ -38,7 +38,7 @@ export function similarCarsOf(car: Car, market: readonly Car[], origin: string):
       id: other.id,
       inspectionId: other.inspectionId,
       QuerySet: isSameModel(car, other) ? querySets.sameModel : querySets.otherModel,
-      use_for_recommendation: flag(place < RECOMMENDED_OF_EACH_KIND),
+      use_for_recommendation: flag(isOnSale(other) && place < RECOMMENDED_OF_EACH_KIND),
       make: other.make,
       model: other.model,
       make_ar: arabic.make,
@@ -62,7 +62,12 @@ export function similarCarsOf(car: Car, market: readonly Car[], origin: string):
   }
 
   const { sameModel, otherModels } = carsLike(car, market.filter(isOnSale));
-  return [sameModel, otherModels].flatMap((cars) => cars.slice(0, SHOWN_OF_EACH_KIND).map(entryOf));
+  // The list is not made anew at every sale, so a car that has just gone is still at its end.
+  const justSold = carsLike(car, market.filter(isSold)).otherModels.slice(0, 1);
+  return [
+    ...sameModel.slice(0, SHOWN_OF_EACH_KIND).map(entryOf),
+    ...[...otherModels.slice(0, SHOWN_OF_EACH_KIND - 1), ...justSold].map(entryOf),
+  ];
 }
 
 export function recentTransactionsOf(
