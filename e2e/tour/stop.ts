@@ -1,3 +1,4 @@
+import { type DemoCarKind, demoCars } from '../../local-backend/demo-cars.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import type { ListingHit } from '../../src/search/listing-hit.ts';
 import type { Backend } from '../../test/steer.ts';
@@ -84,3 +85,6 @@ export const openCar =
     const data = await visitor.findCar(typeof filters === 'string' ? filters : filters[visitor.edition]);
     await open('CarDetail', { data, source: 'Listing' })(visitor);
   };
+
+export const openDemoCar = (kind: DemoCarKind) =>
+  openCar({ uae: `carID=${demoCars.uae[kind]}`, ksa: `carID=${demoCars.ksa[kind]}` });

@@ -54,7 +54,10 @@ const boldColourShares = { ...colourShares, White: 14, Red: 16, Orange: 8, Yello
 export function drawCar(id: number, region: Region, today: number, wishes: Wishes = {}): Car {
   const random = createRandom(id);
   const thisYear = yearOf(today);
-  const model = catalogue.find((each) => each.model === wishes.model) ?? random.pick(catalogue, shareOf);
+  const models = catalogue.filter(
+    (each) => wishes.age === undefined || wasBuiltIn(each, thisYear - wishes.age),
+  );
+  const model = catalogue.find((each) => each.model === wishes.model) ?? random.pick(models, shareOf);
   const age = wishes.age ?? drawAge(random, model, thisYear);
   const tier = wishes.tier ?? random.weighted<Tier>({ inspected: 50, 'seller-managed': 26, dealer: 24 });
   const status = wishes.status ?? random.weighted<Status>({ live: 87.5, reserved: 2.5, sold: 10 });
@@ -107,9 +110,11 @@ const shareOf = ({ share }: { share: number }) => share;
 const ticked = <Name extends string>(boxes: Record<Name, boolean>) =>
   (Object.keys(boxes) as Name[]).filter((name) => boxes[name]);
 
-function drawAge(random: Random, { since, until }: Model, thisYear: number) {
-  const ages = [...ageShares.keys()].filter((age) => thisYear - age >= since && thisYear - age <= until);
-  return ages.length > 0 ? random.pick(ages, (age) => ageShares[age] ?? 0) : thisYear - until;
+const wasBuiltIn = ({ since, until }: Model, year: number) => year >= since && year <= until;
+
+function drawAge(random: Random, model: Model, thisYear: number) {
+  const ages = [...ageShares.keys()].filter((age) => wasBuiltIn(model, thisYear - age));
+  return ages.length > 0 ? random.pick(ages, (age) => ageShares[age] ?? 0) : thisYear - model.until;
 }
 
 function drawMachine(
