@@ -10,6 +10,12 @@ export const helperEvents = {
     AnalyticsManager.sharedInstance.logFirebaseEvent(eventName, { [param_key.type]: tier });
   },
 
+  alertCreated(type: string) {
+    AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.ALERT_ADDED_EVENT_TRIGGERED, {
+      type,
+    });
+  },
+
   sellPageOpened() {
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.SELL_WEBVIEW_OPENED);
     MoEngageManager.sharedInstance.trackEvent(MoEngageEventNames.MoE_SELL_SCREEN_VIEWED);

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { ToastHost } from '@/components/toasts/toast-host';
@@ -6,6 +6,7 @@ import { AppManager } from '@/config/app-manager';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
 import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { stopAutomaticAlertTimer } from './automatic-alert';
 import { AppContainer } from './navigators/app-container';
 import { runStartUpSteps } from './run-start-up-steps';
 import { startUpSteps } from './start-up-steps';
@@ -21,6 +22,8 @@ export function App({ environment }: { environment?: string }) {
 }
 
 function AppRoot() {
+  useEffect(() => stopAutomaticAlertTimer, []);
+
   return (
     <GestureHandlerRootView>
       <KeyboardProvider>

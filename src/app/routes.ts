@@ -36,7 +36,11 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.seller_portal_bottom]: { header: 'none', title: 'label_sell' },
   [appScreens.login_screen]: { header: 'dark', title: 'login_signup', hasBackTitle: true },
   [appScreens.user_profile]: { header: 'title', title: 'my_profile' },
-  [appScreens.featured_listing]: { header: 'none', title: 'featured_list_notif' },
+  [appScreens.featured_listing]: {
+    header: 'none',
+    title: 'featured_list_notif',
+    screen: () => require('@/screens/search/featured-listing/featured-listing').FeaturedListing,
+  },
   [appScreens.special_login_screen]: { header: 'title', title: 'login' },
   [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
   [appScreens.ask_new_question_screen]: { header: 'title', title: 'ask_a_question' },

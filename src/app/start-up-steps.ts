@@ -8,7 +8,7 @@ import { appScreens } from '@/constants/app-screens';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
-import { checkForNewNotifications, fetchAllMakeModel } from '@/store/action-creators';
+import { checkForNewNotifications, fetchAlerts, fetchAllMakeModel } from '@/store/action-creators';
 import {
   checkAdTypeBannerVisible,
   loadFavoritesAndSeenCars,
@@ -18,6 +18,7 @@ import {
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { BadgesManager } from '@/widgets/tier-sheet/badges-manager';
+import { startAutomaticAlertTimer } from './automatic-alert';
 import type { StartUpStep } from './run-start-up-steps';
 import { recordRoute } from './user-journey';
 
@@ -33,10 +34,12 @@ export const startUpSteps: StartUpStep[] = [
     run: () => AlgoliaManager.sharedInstance.updateYearFromConfig(),
     isAwaited: true,
   },
+  { name: 'saved searches', run: () => StateStore.dispatch(fetchAlerts(true)), isAwaited: true },
   { name: 'links', run: () => DeepLinkManager.sharedInstance.initDeepLinkListeners(), isAwaited: true },
   { name: 'portal type', run: setPortalTypeIfNotSet },
   { name: 'finance eligibility', run: setEligibleValues, isAwaited: true },
   { name: 'makes and models', run: () => StateStore.dispatch(fetchAllMakeModel()) },
+  { name: 'automatic alert', run: startAutomaticAlertTimer },
   { name: 'engagement platform', run: initMoEngageSDK },
   { name: 'unread notifications', run: () => StateStore.dispatch(checkForNewNotifications()) },
   { name: 'ads', run: initializeMobileAds },

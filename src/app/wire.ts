@@ -5,8 +5,9 @@ import { eventLog } from '@/helpers/event-log';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { ApiService } from '@/network/api-service';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
+import { savedListListener } from '@/search/alerts/saved-list';
 import { recentSearchListener } from '@/search/recent-search';
-import { addLog, setRecentSearches } from '@/store/action-creators';
+import { addLog, setRecentSearches, showSavedSearches } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { favoriteAddedHolder } from '@/widgets/favorite-heart/favorite-heart-holder';
@@ -18,6 +19,7 @@ export function wire() {
   campaignLinkOpener.fill((url) => DeepLinkManager.sharedInstance.handleNavigation(url));
   eventLog.fill(helperEvents);
   areasSource.fill((...request) => ApiService.sharedInstance.fetchAreasWRTCities(...request));
+  savedListListener.fill((list) => StateStore.dispatch(showSavedSearches(list)));
   recentSearchListener.fill((search) => StateStore.dispatch(setRecentSearches(search)));
   favoriteAddedHolder.fill(incrementFavoritesCount);
 }

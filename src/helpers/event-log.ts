@@ -4,6 +4,7 @@ import { createHolder } from './holder';
 export const eventLog = createHolder({
   tierExplanationViewed(_tier: string) {},
   sellPageOpened() {},
+  alertCreated(_type: 'auto' | 'manual') {},
 });
 
 export function logAdTypeBottomSheetFirebaseEvents(tier: string | undefined) {

@@ -110,7 +110,7 @@ export class AlgoliaManager extends SearchState {
   ): Promise<ListingHit[]> {
     this.setCustomHeader(origin, 'fetchCarsDataWithFilter');
     const query = { indexName, page, hitsPerPage, filters, facetFilters, tagFilters };
-    const { hits } = await this.#query<ListingHit>({ ...query, typoTolerance: TYPO_TOLERANCE });
+    const { hits } = await this.#queryInEdition(query);
     return hits;
   }
 
@@ -124,7 +124,7 @@ export class AlgoliaManager extends SearchState {
   ) {
     this.setCustomHeader(origin, 'fetchCarsDataNotifications');
     const query = { indexName, page, hitsPerPage, filters, facetFilters };
-    const { hits, nbPages } = await this.#query<ListingHit>({ ...query, typoTolerance: TYPO_TOLERANCE });
+    const { hits, nbPages } = await this.#queryInEdition(query);
     return { hits, nbPages };
   }
 
@@ -183,6 +183,12 @@ export class AlgoliaManager extends SearchState {
       numericFilters: this.createNumericFilters(state),
       tagFilters: tagFiltersOf(state),
     };
+  }
+
+  /** The index holds the cars of both editions, each priced in its own currency. */
+  #queryInEdition(query: SearchQuery) {
+    const numericFilters = [`country_id=${this.country_id}`];
+    return this.#query<ListingHit>({ ...query, numericFilters, typoTolerance: TYPO_TOLERANCE });
   }
 
   async #query<Hit>(query: SearchQuery): Promise<SearchReply<Hit>> {

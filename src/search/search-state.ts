@@ -135,6 +135,12 @@ export class SearchState extends SearchFields {
     return this.badges.length > 0 && !hasExemptBadge && this.getFiltersCount() === 1;
   }
 
+  /** No alert is offered for one of the buyer's own lists, nor for badges alone, top condition apart. */
+  isWorthAnAlert() {
+    const isOnlyBadges = this.isOnlyBadgesSelected({ exemptBadges: [AppConstants.TOP_CONDITION_BADGE] });
+    return this.getFiltersCount() > 0 && !this.isMyListSelected() && !isOnlyBadges;
+  }
+
   #countFinanceChanges() {
     if (!this.isFinanceSelected) return 0;
     return [this.isEmiChanged(), this.isDownPaymentChanged(), this.isLoanPeriodChanged()].filter(Boolean)

@@ -1,9 +1,32 @@
+import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
+import { logData, logErrorOnBugsnag } from '@/helpers/debug-helpers';
+import { eventLog } from '@/helpers/event-log';
 import { storage } from '@/platform/device/storage';
+import type { MakeModels } from './alerts/alert-criteria';
+import { hasSameCriteria } from './alerts/same-search';
+import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from './alerts/saved-list';
+import { AlgoliaManager } from './algolia-manager';
+import type { SavedSearch } from './saved-search';
+
+const { LAST_SEARCH, LAST_SEARCH_CREATED_ALERT } = AppConstants;
+
+type LastSearchUpdate = {
+  /** The search on the screen, when there is none. */
+  recentSearch?: SavedSearch;
+  saveImmediately?: boolean;
+  makeModelListing?: MakeModels;
+};
+
+const isEmpty = (search: SavedSearch) => Object.keys(search).length === 0;
+const read = async (key: string) => (await storage.getObject<SavedSearch>(key)) ?? {};
+
+export const isAutoAlertEnabled = () =>
+  Number(FirebaseManager.sharedInstance.remoteConfig.auto_create_alert) === 1;
 
 let instance: SpecialAutoCreateAlertManager | undefined;
 
-/** Keeps what the automatic alert for the buyer's last search is decided on. */
+/** Remembers the buyer's last search, and creates an alert for it: on a timer, or at once when it finds nothing. */
 export class SpecialAutoCreateAlertManager {
   static get sharedInstance() {
     instance ??= new SpecialAutoCreateAlertManager();
@@ -17,15 +40,76 @@ export class SpecialAutoCreateAlertManager {
     this.isFilterSelectedFromDeepLink = isFromDeepLink;
   }
 
+  /** Never fails, and need not be waited for. */
+  async updateLastSearch({
+    recentSearch = {},
+    saveImmediately = false,
+    makeModelListing = [],
+  }: LastSearchUpdate) {
+    const search = isEmpty(recentSearch) ? this.#searchOnScreen() : recentSearch;
+    try {
+      if (isEmpty(search) || (await this.checkIfLastSearchIsAlreadyCreated(search))) return;
+      await storage.setObject(LAST_SEARCH, search);
+      if (saveImmediately) await this.saveImmediateAutoAlert(makeModelListing);
+    } catch (error) {
+      logData('The last search was not remembered', error);
+    }
+  }
+
+  async checkIfLastSearchIsAlreadyCreated(search: SavedSearch) {
+    return (await readSavedSearches()).some((saved) => hasSameCriteria(saved, search));
+  }
+
+  async checkIfAutoCreateAlertCriteriaMeet() {
+    const [lastSearch, lastAlerted] = await Promise.all([read(LAST_SEARCH), read(LAST_SEARCH_CREATED_ALERT)]);
+    const isNew = !isEmpty(lastSearch) && (isEmpty(lastAlerted) || !hasSameCriteria(lastSearch, lastAlerted));
+    return { criteriaMet: isNew && !(await this.checkIfLastSearchIsAlreadyCreated(lastSearch)), lastSearch };
+  }
+
+  saveImmediateAutoAlert(makeModels: MakeModels) {
+    return inTurn(async () => {
+      const { criteriaMet, lastSearch } = await this.checkIfAutoCreateAlertCriteriaMeet();
+      if (criteriaMet) await this.saveSpecialAlert(makeModels, lastSearch);
+    });
+  }
+
+  /** After a failure nothing is stored, so the next tick tries again. */
+  async saveSpecialAlert(makeModels: MakeModels, lastSearch: SavedSearch) {
+    if (!isAutoAlertEnabled() || makeModels.length === 0) return;
+    try {
+      const created = await createAlert({ ...lastSearch, alert: true }, makeModels, 1);
+      eventLog.current.alertCreated('auto');
+      await this.saveToLocalAlertList(created);
+      await storage.setObject(LAST_SEARCH_CREATED_ALERT, created);
+    } catch (error) {
+      logErrorOnBugsnag('Special alert didnt created', 'SPECIAL ALERT', { error });
+    }
+  }
+
+  /** The device keeps only the newest automatic alert; at the backend the earlier ones go on. */
+  async saveToLocalAlertList(search: SavedSearch) {
+    const list = await readSavedSearches();
+    const replaced = list.find(({ auto_created }) => auto_created === search.auto_created);
+    await storeSavedSearches([search, ...list.filter((entry) => entry !== replaced)]);
+  }
+
   clearLastSearch() {
-    return storage.setObject(AppConstants.LAST_SEARCH, {});
+    return storage.setObject(LAST_SEARCH, {});
   }
 
   clearLastCreatedSearches() {
-    return storage.setObject(AppConstants.LAST_SEARCH_CREATED_ALERT, {});
+    return storage.setObject(LAST_SEARCH_CREATED_ALERT, {});
   }
 
   async clearLastSearches() {
     await Promise.all([this.clearLastSearch(), this.clearLastCreatedSearches()]);
+  }
+
+  /** Empty where the search says too little about what the buyer wants. */
+  #searchOnScreen(): SavedSearch {
+    const search = AlgoliaManager.sharedInstance;
+    return !this.isFilterSelectedFromDeepLink && search.isWorthAnAlert()
+      ? search.prepareRecentSearchObject()
+      : {};
   }
 }

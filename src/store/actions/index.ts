@@ -14,6 +14,7 @@ export * from './notifications';
 export * from './own-deals';
 export * from './published-car';
 export * from './recommendations';
+export * from './search-alerts';
 export * from './searches';
 export * from './sell';
 export * from './viewed-cars';

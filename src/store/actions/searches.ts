@@ -1,8 +1,10 @@
 import { AppConstants } from '@/constants/app-constants';
-import { deepEqual, objectComparisonHelper } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
 import { NONE, storage } from '@/platform/device/storage';
-import { type AlertStatus, createAlgoliaObject, type SavedSearch, toFilters } from '@/search/saved-search';
+import { findAlert, hasSameCriteria, isSameSearch } from '@/search/alerts/same-search';
+import { readSavedSearches } from '@/search/alerts/saved-list';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 import { ActionTypes } from '../action-types';
 import { createAlgoliaObjectFromFilter } from '../lists/alert-to-search';
 import { AlertsManager } from '../lists/alerts-manager';
@@ -11,8 +13,8 @@ import { dispatching } from './dispatching';
 
 const logFailure = (error: unknown) => logData('saved searches', error);
 
-const readSavedSearches = () =>
-  storage.getItems<SavedSearch>(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY);
+/** A snapshot may still carry the marks of the search before it. */
+const asUnsaved = (search: SavedSearch) => ({ ...search, isSaved: false, alert: false });
 
 const mayShowPersonalizedCard = async () =>
   (await storage.get(AppConstants.SHOULD_NOT_SHOW_PERSONALIZED_SPACE_CARD)) === NONE;
@@ -30,12 +32,9 @@ async function checkIfLastSearchIsAutomaticallyCreated(searches: SavedSearch[]) 
   const [lastSearch] = await storage.getItems<SavedSearch>(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
   if (!lastSearch) return searches;
 
-  // The backend spells some values otherwise than the device does: no city is 0 there and [] here.
-  const criteriaOf = (search: SavedSearch) => createAlgoliaObject(toFilters(search));
-  if (!searches.some((search) => deepEqual(criteriaOf(search), criteriaOf(lastSearch)))) {
-    return [lastSearch, ...searches];
-  }
-  await storage.setItems(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY, []);
+  if (!searches.some((search) => hasSameCriteria(search, lastSearch)))
+    return [asUnsaved(lastSearch), ...searches];
+  await storage.setItems(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY, []).catch(logFailure);
   return searches;
 }
 
@@ -67,11 +66,13 @@ export const setRecentSearches =
   async (dispatch, getState) => {
     const saved = await readSavedSearches();
     const shown = getState().buyerProps.recentSearches;
-    const criteria = createAlgoliaObject(search);
-    const isShown = shown.some((other) => objectComparisonHelper(createAlgoliaObject(other), criteria));
+    const isShown = shown.some((other) => isSameSearch(other, search));
     dispatch({
       type: ActionTypes.SET_RECENT_SEARCHES_UNSAVED_DATA,
-      payload: { recentSearches: isShown ? shown : [search, ...saved], showPersonalizedCard: false },
+      payload: {
+        recentSearches: isShown ? shown : [asUnsaved(search), ...saved],
+        showPersonalizedCard: false,
+      },
     });
   };
 
@@ -99,6 +100,23 @@ export const hidePersonalizedCard = () =>
 
 export const setShowBtn = (status: AlertStatus) =>
   dispatching({ type: ActionTypes.SET_SHOW_BTN, payload: status });
+
+/** Marks the current search as saved or not, and its alert as on or off, by the list of saved searches. */
+export const updateSavedState = (): AppThunk => (dispatch, getState) => {
+  const search = AlgoliaManager.sharedInstance;
+  const saved = findAlert(getState().buyerProps.recentSearches, search);
+  search.isSaved = saved !== undefined;
+  search.alert = Boolean(saved?.alert);
+  dispatch(setShowBtn(search.getAlertStatusObject()));
+};
+
+/** The device's list of saved searches has changed. */
+export const showSavedSearches =
+  (saved: SavedSearch[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(updateRecentSearches(await checkIfLastSearchIsAutomaticallyCreated(saved)));
+    dispatch(updateSavedState());
+  };
 
 export const onDeleteAlertSearch = (item: SavedSearch) =>
   dispatching({ type: ActionTypes.DELETE_ITEM_ALERTS, payload: { item } });

@@ -33,7 +33,7 @@ function cityFields({ cityId }: StoredAlert) {
 }
 
 /** A finance alert keeps its monthly amounts in the price fields; a search keeps them apart, in thousands. */
-function priceFields({ monthlyPrice, minPrice, maxPrice }: StoredAlert) {
+function priceFields({ monthlyPrice, minPrice, maxPrice, sellerBadges }: StoredAlert) {
   const unset = {
     isFinanceSelected: false,
     loanPeriodYears: AppConstants.DEFAULT_LOAN_PERIOD_YEARS,
@@ -53,6 +53,8 @@ function priceFields({ monthlyPrice, minPrice, maxPrice }: StoredAlert) {
   return {
     ...unset,
     isFinanceSelected: true,
+    // With any other down payment, finance mode would take the badge out again.
+    downPayment: sellerBadges?.includes(AppConstants.ZERO_DOWN_BADGE) ? 0 : unset.downPayment,
     emiSelectedMinValue: wholeNumber(minPrice) / 1000 || unset.emiSelectedMinValue,
     emiSelectedMaxValue: wholeNumber(maxPrice) / 1000 || unset.emiSelectedMaxValue,
   };

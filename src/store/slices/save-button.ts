@@ -1,16 +1,12 @@
-import { objectComparisonHelper } from '@/helpers/collections';
-import { type AlertStatus, createAlgoliaObject, type SavedSearch } from '@/search/saved-search';
+import { checkForNumberAlgoliaSearch } from '@/helpers/search-state';
+import { findAlert } from '@/search/alerts/same-search';
+import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 
 type Searches = { recentSearches: SavedSearch[] };
 
-const isWholeNumber = (tag: string) => /^\d+$/.test(tag.trim());
-
 export function checkForFiltersSaveBtnToggle(search: AlertStatus, { recentSearches }: Searches) {
-  const criteria = createAlgoliaObject(search);
-  // An unsaved entry in front is the search in progress, which would always match itself.
-  const saved = recentSearches[0]?.isSaved ? recentSearches : recentSearches.slice(1);
-  const match = saved.find((entry) => objectComparisonHelper(createAlgoliaObject(entry), criteria));
-  const isSearchByNumber = criteria.makeModelTags.some(isWholeNumber);
+  const match = findAlert(recentSearches, search);
+  const isSearchByNumber = !checkForNumberAlgoliaSearch({ makeModelTags: search.makeModelTags ?? [] });
 
   return {
     SavedValue: !match && !isSearchByNumber,

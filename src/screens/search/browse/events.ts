@@ -7,6 +7,8 @@ import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { ListingHit } from '@/search/listing-hit';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { StateStore } from '@/store/state-store';
 
 type Cars = readonly ListingHit[];
 
@@ -43,6 +45,10 @@ function saveLastSearch([firstCar]: Cars) {
     engagement.setCustomUserProperties({ last_search: lastSearch });
     engagement.trackEvent(MoEngageEventNames.MoE_CAR_LISTING_FILTERED, params);
     AnalyticsManager.sharedInstance.logFirebaseEvent(MoEngageEventNames.MoE_CAR_LISTING_FILTERED, params);
+    SpecialAutoCreateAlertManager.sharedInstance.updateLastSearch({
+      saveImmediately: !firstCar,
+      makeModelListing: StateStore.getState().buyerProps.listMakeModel,
+    });
   }
   if (!firstCar) engagement.trackEvent(MoEngageEventNames.MoE_NO_RESULT_FOUND_EVENT, params);
 }

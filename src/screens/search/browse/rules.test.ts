@@ -1,5 +1,6 @@
 import type { ListingHit } from '@/search/listing-hit';
-import { canLoadMore, FIRST_LOAD, type Listings, withPage } from './rules';
+import { type Listings, withPage } from '../results/rules';
+import { canLoadMore, FIRST_LOAD } from './rules';
 
 const cars = (...ids: number[]) => ids.map((carID) => ({ carID }) as ListingHit);
 

@@ -12,7 +12,7 @@ import {
   popToRootScreen,
   reloadOnDeeplink,
   setReloadListingsFlag,
-  setShowBtn,
+  updateSavedState,
 } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { toggleBadge } from './header/toggle-badge';
@@ -31,7 +31,7 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
 
   const reloadListings = useCallback(() => {
     clearTimeout(resetTimer.current);
-    dispatch(setShowBtn(AlgoliaManager.sharedInstance.getAlertStatusObject()));
+    dispatch(updateSavedState());
     loadFromStart();
   }, [dispatch, loadFromStart]);
 

@@ -3,8 +3,9 @@ import { useLatest } from '@/helpers/use-latest';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
+import { type Listings, withPage } from '../results/rules';
 import { logPageReceived } from './events';
-import { canLoadMore, FIRST_LOAD, type Listings, withPage } from './rules';
+import { canLoadMore, FIRST_LOAD } from './rules';
 
 /** The cars of the current search, page after page. */
 export function useListings() {

@@ -5,19 +5,23 @@ import {
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
-import { Spinner } from '@/components/progress/spinners';
+import { AbsoluteSpinner, Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
 import { isIOS } from '@/helpers/system';
 import { RefreshControl } from '@/platform/views/refresh-control';
 import type { ListingHit } from '@/search/listing-hit';
 import { ListingCell, type ListingCellProps } from '@/widgets/listing-cell/listing-cell';
+import { AlertListingCard } from '@/widgets/search-alert/alert-listing-card';
 import { AdAfterRow, RecommendedAfterRow } from './between-rows';
 import { NoResults } from './no-results';
 import { ResultsFooter } from './results-footer';
 import { END_THRESHOLD, type ResultsStatus } from './rules';
+import { SaveSearchButton } from './save-search-button';
 import { useRetryOnScroll } from './use-retry-on-scroll';
+import { useSearchAlert } from './use-search-alert';
 
 type ResultsProps = Omit<ListingCellProps, 'data'> & {
   hits: readonly ListingHit[];
@@ -48,6 +52,7 @@ export function Results(props: ResultsProps) {
   const { shouldFetchTag, isFinanceModeSelected, onFavoriteIconClick } = props;
   const { openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet } = props;
   const hasCars = hits.length > 0;
+  const alert = useSearchAlert(props.hideSearchBar);
   const retryOnScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
 
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -78,39 +83,62 @@ export function Results(props: ResultsProps) {
     ],
   );
 
+  const header = (
+    <>
+      {headerComponent}
+      {hasCars && alert.hasCard && (
+        <AlertListingCard isSaved={alert.isOn} onValueChange={alert.onValueChange} />
+      )}
+    </>
+  );
+
+  function empty() {
+    if (status === 'loading') return <Spinner style={styles.spinner} />;
+    if (status === 'failed')
+      return <NoResults notFullScreenMode reason="failed" onRefreshResultPressed={refine} />;
+    return (
+      <NoResults
+        notFullScreenMode
+        reason="empty"
+        setUpAlert={alert.setUp}
+        onRefreshResultPressed={onReload}
+      />
+    );
+  }
+
   return (
-    <FlashList
-      data={hits}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      ListHeaderComponent={headerComponent}
-      ListEmptyComponent={<ResultsEmpty status={status} refine={refine} onReload={onReload} />}
-      ListFooterComponent={
-        hasCars && !isFeaturedListing ? <ResultsFooter status={status} onRetry={refine} /> : null
-      }
-      onEndReached={hasCars && status !== 'failed' ? refine : undefined}
-      onEndReachedThreshold={END_THRESHOLD}
-      onScroll={onScroll}
-      refreshControl={
-        onReload && (
-          <RefreshControl refreshing={false} tintColor={AppTheme.colors.primary_400} onRefresh={onReload} />
-        )
-      }
-      maintainVisibleContentPosition={POSITION_NOT_KEPT}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, props.contentContainerStyle]}
-    />
+    <View style={styles.results}>
+      <FlashList
+        data={hits}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListEmptyComponent={empty()}
+        ListFooterComponent={
+          hasCars && !isFeaturedListing ? <ResultsFooter status={status} onRetry={refine} /> : null
+        }
+        onEndReached={hasCars && status !== 'failed' ? refine : undefined}
+        onEndReachedThreshold={END_THRESHOLD}
+        onScroll={onScroll}
+        refreshControl={
+          onReload && (
+            <RefreshControl refreshing={false} tintColor={AppTheme.colors.primary_400} onRefresh={onReload} />
+          )
+        }
+        maintainVisibleContentPosition={POSITION_NOT_KEPT}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, props.contentContainerStyle]}
+      />
+      {hasCars && props.showSaveBtnOnScroll && alert.hasSaveButton && (
+        <SaveSearchButton onPress={() => alert.onValueChange(true)} />
+      )}
+      <AbsoluteSpinner isVisible={alert.isBusy} />
+    </View>
   );
 }
 
-function ResultsEmpty({ status, refine, onReload }: Pick<ResultsProps, 'status' | 'refine' | 'onReload'>) {
-  if (status === 'loading') return <Spinner style={styles.spinner} />;
-  if (status === 'failed')
-    return <NoResults notFullScreenMode reason="failed" onRefreshResultPressed={refine} />;
-  return <NoResults notFullScreenMode reason="empty" onRefreshResultPressed={onReload} />;
-}
-
 const styles = StyleSheet.create({
+  results: { flex: 1 },
   content: { paddingBottom: isIOS() ? 60 : 70 },
   spinner: { flexGrow: 0, height: 300 },
 });

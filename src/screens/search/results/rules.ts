@@ -1,9 +1,22 @@
 import type { NativeScrollEvent } from 'react-native';
 import { destructerArraytoString, type MakeModels } from '@/search/alerts/alert-criteria';
+import type { ListingHit } from '@/search/listing-hit';
 import { isYearRangeChanged, type SearchFilters } from '@/search/search-filters';
 
 /** Of the page that was last asked for. */
 export type ResultsStatus = 'loading' | 'ready' | 'failed';
+
+export type Listings = {
+  cars: readonly ListingHit[];
+  /** The page to ask for next. It moves on only when a page has arrived, so that none is skipped. */
+  nextPage: number;
+  pageCount: number;
+  status: ResultsStatus;
+};
+
+export function withPage(listings: Listings, cars: readonly ListingHit[], pageCount: number): Listings {
+  return { cars: [...listings.cars, ...cars], nextPage: listings.nextPage + 1, pageCount, status: 'ready' };
+}
 
 /** More is asked for when the end is this share of the visible length away. */
 export const END_THRESHOLD = 0.7;

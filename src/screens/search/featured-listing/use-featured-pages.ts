@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { AppConstants } from '@/constants/app-constants';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { algoliaRequestOriginMapper } from '@/search/request-labels';
+import { type Listings, withPage } from '../results/rules';
+import type { FeaturedList } from './params';
+
+/** The opener's first page and those after it: one at a time, and a failed one again. */
+export function useFeaturedPages({ hits, noOfPages, filters, index = 0, isDeepLinked }: FeaturedList) {
+  const [listings, setListings] = useState<Listings>({
+    cars: hits,
+    nextPage: 1,
+    pageCount: isDeepLinked ? 0 : noOfPages,
+    status: 'ready',
+  });
+  const held = useRef(listings);
+
+  function show(next: Listings) {
+    held.current = next;
+    setListings(next);
+  }
+
+  async function onRefine() {
+    const before = held.current;
+    const filter = filters ?? AppConstants.FEATURED_FILTERS_ARRAY[index];
+    if (!filter || before.status === 'loading' || before.nextPage >= before.pageCount) return;
+
+    show({ ...before, status: 'loading' });
+    const { HITS_PER_PAGE, BASIC_INDEX_NAME } = AppConstants;
+    const origin = algoliaRequestOriginMapper.FEATURED_LISTING;
+    const cars = await AlgoliaManager.sharedInstance
+      .makeRequestWithFilters(
+        before.nextPage,
+        filter,
+        undefined,
+        undefined,
+        HITS_PER_PAGE,
+        BASIC_INDEX_NAME,
+        origin,
+      )
+      .catch(() => null);
+    show(cars ? withPage(before, cars, before.pageCount) : { ...before, status: 'failed' });
+  }
+
+  return { listings, onRefine };
+}

@@ -1,0 +1,37 @@
+import { AppConstants } from '@/constants/app-constants';
+import { createHolder } from '@/helpers/holder';
+import { ApiService } from '@/network/api-service';
+import { storage } from '@/platform/device/storage';
+import type { SavedSearch } from '../saved-search';
+import { createAlertObject, type MakeModels } from './alert-criteria';
+
+const KEY = AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY;
+
+/** Hands the changed list to the store. */
+export const savedListListener = createHolder<(list: SavedSearch[]) => unknown>(() => {});
+
+/** The device's saved searches, manual and automatic, newest first. */
+export const readSavedSearches = () => storage.getItems<SavedSearch>(KEY);
+
+export async function storeSavedSearches(list: SavedSearch[]) {
+  await storage.setItems(KEY, list);
+  await savedListListener.current(list);
+}
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes to the alerts run one after the other, so that each decides on what the one before has left. */
+export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const done = lastChange.then(change);
+  lastChange = done.catch(() => {});
+  return done;
+}
+
+/** Creates the alert at the backend, and gives the search as it is then kept. */
+export async function createAlert(search: SavedSearch, makeModels: MakeModels, auto_created = 0) {
+  const alert = createAlertObject(search, makeModels);
+  const { data } = await ApiService.sharedInstance.addAlertsForCurrentDevice([alert], auto_created);
+  const criteriaId = data?.response?.wishlists?.[0]?.criteriaId;
+  if (!criteriaId) throw new Error('The reply names no alert');
+  return { ...search, criteriaId, isSaved: true, auto_created };
+}

@@ -1,0 +1,89 @@
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { logData } from '@/helpers/debug-helpers';
+import { eventLog } from '@/helpers/event-log';
+import { ApiService } from '@/network/api-service';
+import type { Id } from '@/network/wire';
+import { findAlert } from '@/search/alerts/same-search';
+import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from '@/search/alerts/saved-list';
+import type { SavedSearch } from '@/search/saved-search';
+import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import type { AppThunk } from '../state-store';
+
+type Undo = () => Promise<unknown>;
+
+const { ALERT_REMOVED_EVENT_TRIGGERED, SEARCH_SAVED } = AnalyticsEventNames;
+
+const logFailure = (error: unknown) => logData('saved searches', error);
+
+/** Runs a change of several steps. When one fails, the backend is asked to take back those that it has done. */
+function whollyOrNot(change: (undos: Undo[]) => Promise<void>) {
+  return inTurn(async () => {
+    const undos: Undo[] = [];
+    try {
+      await change(undos);
+    } catch (error) {
+      logFailure(error);
+      await Promise.allSettled(undos.map((undo) => undo()));
+      throw error;
+    }
+  });
+}
+
+async function setStatus(criteriaId: Id, isOn: boolean, undos: Undo[]) {
+  const api = ApiService.sharedInstance;
+  const { data } = await api.updateAlertActiveStatus(criteriaId, isOn);
+  if (data?.response?.status !== 'success') throw new Error('The backend did not switch the alert');
+  undos.push(() => api.updateAlertActiveStatus(criteriaId, !isOn));
+}
+
+const replacing = (list: SavedSearch[], old: SavedSearch | undefined, entry: SavedSearch) =>
+  old ? list.map((each) => (each === old ? entry : each)) : [entry, ...list];
+
+/** Saves a search with its `alert` on or off, in the place of the automatic alert if that was for the same. */
+export const onSaveSearch =
+  (search: SavedSearch): AppThunk<Promise<void>> =>
+  (_, getState) =>
+    whollyOrNot(async (undos) => {
+      AnalyticsManager.sharedInstance.logFirebaseEvent(SEARCH_SAVED, { Alerts: search.alert ? 'On' : 'Off' });
+      const list = await readSavedSearches();
+      const found = findAlert(list, search);
+      const automatic = found?.auto_created === 1 ? found : undefined;
+      let saved: SavedSearch = {
+        ...search,
+        isSaved: true,
+        auto_created: 0,
+        criteriaId: automatic?.criteriaId,
+      };
+
+      // The first search that a device saves is sent even without an alert.
+      const isSent = search.alert || list.length === 0;
+      if (isSent) {
+        const created = await createAlert(saved, getState().buyerProps.listMakeModel);
+        undos.push(() => ApiService.sharedInstance.removeAlertsForCurrentDevice(created.criteriaId));
+        saved = created;
+      }
+      if (automatic?.criteriaId && automatic.alert) await setStatus(automatic.criteriaId, false, undos);
+      await storeSavedSearches(replacing(list, found, saved));
+
+      const autoAlerts = SpecialAutoCreateAlertManager.sharedInstance;
+      if (isSent) eventLog.current.alertCreated('manual');
+      if (automatic) autoAlerts.clearLastSearches().catch(logFailure);
+      else if (isSent) autoAlerts.clearLastSearch().catch(logFailure);
+    });
+
+/** Switches the alert of a saved search on or off. */
+export const updateAlertStatus =
+  (criteriaId: Id, alert: boolean): AppThunk<Promise<void>> =>
+  () =>
+    whollyOrNot(async (undos) => {
+      await setStatus(criteriaId, alert, undos);
+      const list = await readSavedSearches();
+      await storeSavedSearches(
+        list.map((entry) => (entry.criteriaId === criteriaId ? { ...entry, alert } : entry)),
+      );
+
+      // The reports count every switch under this name, whichever way it went.
+      AnalyticsManager.sharedInstance.logFirebaseEvent(ALERT_REMOVED_EVENT_TRIGGERED);
+      AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_REMOVED_EVENT_TRIGGERED);
+    });

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { showToast } from '@/components/toasts/toasts';
+import { translate } from '@/config/translate';
+import { AppTheme } from '@/constants/app-theme';
+import { showFailureAlert } from '@/network/failure-alert';
+import { AppPermissionsManager } from '@/notifications/app-permissions-manager';
+import { findAlert } from '@/search/alerts/same-search';
+import type { SavedSearch } from '@/search/saved-search';
+import { onSaveSearch, updateAlertStatus } from '@/store/action-creators';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/state-store';
+
+const TOASTS = {
+  on: { heading: 'subscribe_to_alerts_5', message: 'subscribe_to_alert_msg', color: AppTheme.colors.green },
+  off: {
+    heading: 'unsubscribe_to_alerts',
+    message: 'unsubscribe_to_alert_msg',
+    color: AppTheme.colors.primary_400,
+  },
+};
+
+function confirm(isOn: boolean) {
+  const { heading, message, color } = isOn ? TOASTS.on : TOASTS.off;
+  showToast({
+    type: 'success',
+    position: 'top',
+    heading: translate(heading),
+    message: translate(message),
+    leftBorderColor: color,
+  });
+}
+
+function askForPermission() {
+  const { ALERT_CREATION } = AnalyticsEventNames.NOTIFICATION_PERMISSION_FIREBASE_EVENTS_PARAMS;
+  AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(ALERT_CREATION);
+}
+
+/** Saves searches and switches their alerts, one at a time. Each call tells whether it has succeeded. */
+export function useAlertSwitch() {
+  const dispatch = useAppDispatch();
+  const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
+  const [isBusy, setBusy] = useState(false);
+  // A second tap can come before the spinner is drawn.
+  const isUnderWay = useRef(false);
+
+  async function run(change: AppThunk<Promise<void>>, isOn: boolean) {
+    if (isUnderWay.current) return false;
+    isUnderWay.current = true;
+    setBusy(true);
+    try {
+      await dispatch(change);
+      if (isOn) askForPermission();
+      return true;
+    } catch (error) {
+      showFailureAlert(error);
+      return false;
+    } finally {
+      isUnderWay.current = false;
+      setBusy(false);
+    }
+  }
+
+  return {
+    isBusy,
+
+    /** For a button that itself shows the outcome. */
+    createAlert: (search: SavedSearch) => run(onSaveSearch({ ...search, alert: true }), true),
+
+    /** Says the outcome in a toast. A search that only the app has saved so far becomes the buyer's own. */
+    async switchAlert(search: SavedSearch, isOn: boolean) {
+      const found = findAlert(recentSearches, search);
+      const ownId = found?.auto_created !== 1 && found?.criteriaId;
+      const change = ownId ? updateAlertStatus(ownId, isOn) : onSaveSearch({ ...search, alert: isOn });
+      const isDone = await run(change, isOn);
+      if (isDone) confirm(isOn);
+      return isDone;
+    },
+  };
+}
