@@ -28,3 +28,10 @@ export async function findCar(phone: Phone, filters: string): Promise<ListingHit
   const [car] = await findCars(phone, filters, 1);
   return car ?? assert.fail(`No car with ${filters}`);
 }
+
+/** Opens a car's page, as a tap on its card would. */
+export async function openCar(phone: Phone, filters: string, params: object = {}) {
+  const car = await findCar(phone, filters);
+  await phone.openRoute('CarDetail', { data: car, source: 'Listing', ...params });
+  return car;
+}

@@ -1,4 +1,4 @@
-import { initializeData, isRecord, showsTitleBar } from './rules';
+import { initializeData, isNewOpening, isRecord, showsTitleBar } from './rules';
 
 test.each([
   [{ ids: '123-456', make: 'toyota', model: 'camry', year: '2020' }, [123, 456, 'Toyota', 'Camry', 2020]],
@@ -22,4 +22,10 @@ test('only a reply that describes a car is a record', () => {
 
 test('the title bar comes at 200 points', () => {
   expect([199, 200].map(showsTitleBar)).toEqual([false, true]);
+});
+
+test('the page starts anew when it is handed a car, not when it is returned to', () => {
+  const last = { data: { carID: 1 }, source: 'Listing' };
+  const next = [{}, { ...last }, { data: { carID: 1 } }, { ...last, subScreen: 'ask' }, { ids: '41-1' }];
+  expect(next.map((params) => isNewOpening(params, last))).toEqual([false, false, true, true, true]);
 });

@@ -28,10 +28,12 @@ export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'
 const FINANCE_SHEET_DELAY_MS = 1000;
 
 export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
-  const [load, { onReload, showCar, markReserved }] = useCarLoad(
-    initializeData(params),
-    params.source ?? sources.deepLink,
-  );
+  const [load, { onReload, showCar, markReserved }] = useCarLoad({
+    hit: initializeData(params),
+    source: params.source ?? sources.deepLink,
+    visitCount: 0,
+    isDeepLinked: Boolean(params.ids),
+  });
   const [isCallPressed, setCallPressed] = useState(false);
   const scrollingPage = useRef<ScrollingPageHandle>(null);
   const actionSheet = useRef<BottomSheetHandle>(null);
@@ -41,8 +43,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
 
   // The summary is worded here; this words it again when the record brings texts of its own.
   useTranslate();
-  const isFirstCar = load.visitCount === 0;
-  const page = { ...toCarPage(load), isDeepLinked: isFirstCar && Boolean(params.ids) };
+  const page = toCarPage(load);
   const current = useRef(page);
   useLayoutEffect(() => {
     current.current = page;
@@ -122,7 +123,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
 
   // A link's action is for the car that it named, and runs once.
   const subScreen = useRef(params.subScreen);
-  const isLinkDue = isFirstCar && hasOwnDeals && isOnSale(page.carDetailData);
+  const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
   useEffect(() => {
     if (!isLinkDue || !subScreen.current) return;
     actions.handleSubScreenNavigation(subScreen.current);

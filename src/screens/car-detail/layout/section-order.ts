@@ -46,7 +46,7 @@ function getConditions(page: CarPage) {
     secondaryAd: isOnSale,
     inspection: isOnSale && isPrivate && !page.isInspectionError,
     spacer: true,
-    recommended: page.isInspectionLoaded,
+    recommended: isOnSale && page.isInspectionLoaded,
     similarCars: !isLoading && page.similarCars.length > 0,
     whyUs: !isLoading,
     tertiaryAd: isOnSale,

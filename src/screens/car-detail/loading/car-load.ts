@@ -17,9 +17,11 @@ export type Visit = {
   source: string;
   /** 0 for the car that the page was opened with, one more for each car shown in its place. */
   visitCount: number;
+  /** A link named the car by its ids, so the photos are the record's alone. */
+  isDeepLinked?: boolean;
 };
 
-export type CarLoad = Visit & {
+export type CarLoad = Required<Visit> & {
   status: 'opening' | 'refreshing' | 'shown' | 'failed';
   /** Counts the loads of the record, of whichever car. */
   loadCount: number;
@@ -35,11 +37,12 @@ export type CarLoad = Visit & {
 /** All that the sections and the actions know of the page. */
 export type CarPage = ReturnType<typeof toCarPage>;
 
-export function beginLoad({ hit, source, visitCount }: Visit, loadCount = 0): CarLoad {
+export function beginLoad({ hit, source, visitCount, isDeepLinked = false }: Visit, loadCount = 0): CarLoad {
   return {
     hit,
     source,
     visitCount,
+    isDeepLinked,
     loadCount,
     status: 'opening',
     carFeatureHighlightsData: { loading: true },

@@ -34,10 +34,10 @@ const objectOrNothing = <Reply>(request: Promise<Reply>) =>
   );
 
 /** Loads a car's record, and then its inspection, highlights and similar cars, each on its own. */
-export function useCarLoad(firstHit: KnownCar, firstSource: string) {
+export function useCarLoad(firstVisit: Visit) {
   const dispatch = useAppDispatch();
   const latest = useLatest();
-  const [load, setLoad] = useState(() => beginLoad({ hit: firstHit, source: firstSource, visitCount: 0 }));
+  const [load, setLoad] = useState(() => beginLoad(firstVisit));
 
   async function fetchCarData({ hit, source, loadCount }: CarLoad) {
     const isCurrent = latest.begin();
