@@ -7,7 +7,9 @@ const onBoth = (key: string | undefined): Keys => ({ android: key, ios: key });
 const services: [keys: Keys, modules: string[]][] = [
   [
     { android: env.ROVENDIX_FIREBASE_ANDROID_APP_ID, ios: env.ROVENDIX_FIREBASE_IOS_APP_ID },
-    ['app', 'analytics', 'crashlytics', 'messaging', 'perf'].map((name) => `@react-native-firebase/${name}`),
+    ['app', 'analytics', 'auth', 'crashlytics', 'messaging', 'perf'].map(
+      (name) => `@react-native-firebase/${name}`,
+    ),
   ],
   [
     { android: env.ROVENDIX_ADS_ANDROID_APP_ID, ios: env.ROVENDIX_ADS_IOS_APP_ID },
@@ -18,6 +20,8 @@ const services: [keys: Keys, modules: string[]][] = [
   [onBoth(env.ROVENDIX_ADJUST_APP_TOKEN), ['react-native-adjust']],
   [onBoth(env.ROVENDIX_CLARITYID), ['@microsoft/react-native-clarity']],
   [onBoth(env.ROVENDIX_BUGSNAG_API_KEY), ['@bugsnag/react-native']],
+  // It needs no key, and has no code for iOS.
+  [{ android: 'always' }, ['react-native-otp-verify']],
 ];
 
 // A service without its key is left out of the native build: some stop the app at launch when it is missing.

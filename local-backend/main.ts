@@ -18,6 +18,7 @@ try {
   const { uae, ksa } = await startBackend({ port, webRoot: process.env.WEB_BUILD || undefined });
   console.log(`UAE  ${uae}`);
   console.log(`KSA  ${ksa}`);
+  console.log(`No text message is sent: one-time codes appear here, and at ${uae}_control/code?phone=971…`);
   await warmUpPictures();
 } catch (error) {
   if (!(error instanceof PortTakenError)) throw error;

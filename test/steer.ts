@@ -35,6 +35,8 @@ export function steer(origin: () => string) {
     requests,
     reset: () => control('reset', {}),
     fault: (fault: Fault) => control('faults', fault),
+    /** The last one-time code that was sent to a number with its country's code. */
+    codeFor: async (phone: string) => (await control<{ code: string }>(`code?phone=${phone}`)).code,
     clearFaults: () => control('faults', { clear: true }),
 
     /** The requests to a path, once at least `count` of them are answered. */

@@ -9,10 +9,12 @@ import { dealOperations } from './deals.ts';
 import { favouriteOperations } from './favourites.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
+import { signInOperations } from './sign-in.ts';
 import { startUpOperations } from './start-up.ts';
 
 const answered = [
   ...startUpOperations,
+  ...signInOperations,
   ...accountOperations,
   ...carOperations,
   ...favouriteOperations,

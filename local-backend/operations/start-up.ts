@@ -6,6 +6,7 @@ import type { Region } from '../../src/platform/default-settings.ts';
 import { pagePaths } from '../page-paths.ts';
 import { type BannerName, bannerNames, picturePaths } from '../picture-paths.ts';
 import { appConfigOf } from '../views/app-config.ts';
+import { terms } from '../views/terms.ts';
 import { wording } from '../wording.ts';
 import { done, get, id, inField, inHeader, post, succeeded } from './operation.ts';
 
@@ -33,7 +34,9 @@ export const startUpOperations = [
   get(
     Endpoints.GET_TRANSLATIONS,
     { credential: inField('token') },
-    (): TranslationsReply => ({ translations: { ...SupplementTranslations, ...corrections } }),
+    (): TranslationsReply => ({
+      translations: { ...SupplementTranslations, ...corrections, terms_and_conditions: terms },
+    }),
   ),
 
   get(Endpoints.GET_CAROUSEL_DATA, { credential: inHeader('secretkey') }, ({ origin, region, language }) =>

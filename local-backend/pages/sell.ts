@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { isOnSale } from '../market/car.ts';
-import type { Account } from '../people/accounts.ts';
+import { type Account, nameParts } from '../people/accounts.ts';
 import {
   digitsOf,
   emailField,
@@ -43,7 +43,7 @@ function codeStep(visit: Visit, phone: string) {
   const { say, world, region } = visit;
   const known = world.accounts.byPhone(phone);
   const isAnswered = visit.sent('step') === 'code';
-  if (!isAnswered) world.accounts.sendCode(phone);
+  const isOverLimit = !isAnswered && !world.accounts.sendCode(phone);
 
   const code = readForm(visit, { code: codeField(visit) }, isAnswered);
   const person = readForm(visit, { name: nameField(visit), email: emailField(visit) }, isAnswered);
@@ -51,16 +51,25 @@ function codeStep(visit: Visit, phone: string) {
 
   if (code.values && isComplete && world.accounts.redeemCode(phone, code.values.code)) {
     const { name = '', email = '' } = person.values ?? {};
-    const [firstName = '', ...rest] = name.split(/\s+/);
-    const account = known ?? world.accounts.register({ firstName, lastName: rest.join(' '), phone, email });
+    const account = known ?? world.accounts.register({ ...nameParts(name), phone, email });
     const token = world.accounts.openSession(account);
     return sellerHome(visit, account, token, { event_name: 'login_from_web', auth_token: token });
   }
 
   const refusal = say('This code is wrong or no longer valid.', 'الرمز غير صحيح أو لم يعد صالحًا.');
+  const overLimit = say(
+    'We cannot send you another code just now. Use the last one, or try again in ten minutes.',
+    'لا يمكننا إرسال رمز آخر الآن. استخدم الرمز الأخير أو حاول بعد عشر دقائق.',
+  );
   const sameNumber = html`<input type="hidden" name="phone" value="${phone}" />`;
   const step = html`<input type="hidden" name="step" value="code" />`;
-  const inputs = [isComplete && problemLine(refusal), sameNumber, step, ...code.inputs];
+  const inputs = [
+    isOverLimit && problemLine(overLimit),
+    isComplete && problemLine(refusal),
+    sameNumber,
+    step,
+    ...code.inputs,
+  ];
 
   return show(visit, {
     status: code.status,

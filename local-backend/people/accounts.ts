@@ -1,5 +1,5 @@
 import { randomBytes, randomInt } from 'node:crypto';
-import { DAY } from '../time.ts';
+import { DAY, MINUTE } from '../time.ts';
 
 export type Account = {
   readonly id: string;
@@ -14,6 +14,7 @@ export type Account = {
 
 const MAGIC_LINK_LIFETIME = DAY;
 const TRIES_PER_CODE = 5;
+const CODE_LIMIT = { count: 10, within: 10 * MINUTE };
 const FIRST_NEW_ID = 1000;
 
 /** "+971 050 123 4567" and 971501234567 are the same phone. */
@@ -24,24 +25,39 @@ export const normalPhone = (phone: string | number) =>
 
 export const fullName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
 
+export function nameParts(name: string) {
+  const [firstName = '', ...rest] = name.trim().split(/\s+/);
+  return { firstName, lastName: rest.join(' ') };
+}
+
 const newToken = () => randomBytes(20).toString('hex');
 
 /** Who is known, and what lets them in. */
 export class Accounts {
-  readonly #accounts: Account[] = [];
+  #accounts: Account[] = [];
+  #nextId = FIRST_NEW_ID;
   readonly #sessions = new Map<string, Account>();
   readonly #magicLinks = new Map<string, { account: Account; validUntil: number }>();
   readonly #codes = new Map<string, { code: string; triesLeft: number }>();
+  readonly #codeTimes = new Map<string, number[]>();
 
   add(account: Account) {
     this.#accounts.push(account);
   }
 
-  register(person: Pick<Account, 'firstName' | 'lastName' | 'phone' | 'email'>) {
-    const id = String(FIRST_NEW_ID + this.#accounts.length);
-    const account: Account = { ...person, id, alternatePhone: '', isSeller: false };
+  register(person: Pick<Account, 'firstName' | 'lastName' | 'phone' | 'email'>, alternatePhone = '') {
+    const account: Account = { ...person, id: String(this.#nextId++), alternatePhone, isSeller: false };
     this.add(account);
     return account;
+  }
+
+  /** With all that lets its owner in. */
+  remove(account: Account) {
+    this.#accounts = this.#accounts.filter((other) => other !== account);
+    for (const [token, owner] of this.#sessions) if (owner === account) this.#sessions.delete(token);
+    for (const [token, link] of this.#magicLinks)
+      if (link.account === account) this.#magicLinks.delete(token);
+    this.#codes.delete(account.phone);
   }
 
   byPhone(phone: string | number) {
@@ -62,11 +78,18 @@ export class Accounts {
     this.#sessions.delete(token);
   }
 
-  /** The terminal stands in for the text message. */
+  /** The terminal stands in for the text message. Tells whether one went out: a number gets only so many. */
   sendCode(phone: string) {
+    const now = Date.now();
+    const earlier = this.#codeTimes.get(normalPhone(phone)) ?? [];
+    const recent = earlier.filter((time) => now - time < CODE_LIMIT.within);
+    if (recent.length >= CODE_LIMIT.count) return false;
+    this.#codeTimes.set(normalPhone(phone), [...recent, now]);
+
     const code = String(randomInt(100_000, 1_000_000));
     this.#codes.set(normalPhone(phone), { code, triesLeft: TRIES_PER_CODE });
     console.log(`One-time code for +${normalPhone(phone)}: ${code}`);
+    return true;
   }
 
   lastCode(phone: string) {

@@ -54,6 +54,10 @@ export class Shoppers {
     return shopper;
   }
 
+  forget(account: Account) {
+    this.#byKey.delete(`account ${account.id}`);
+  }
+
   /** A watched car is a favourite too: the app shows its heart filled without telling us. */
   watchPrice(shopper: Shopper, watch: Omit<PriceWatch, 'id'>) {
     this.stopWatching(shopper, watch.carId);

@@ -63,7 +63,7 @@ const limits = {
   max_milage_other: '300000',
   detail_action_buttons_ab_test_split: '50',
   google_reviews_split: '50',
-  send_otp_service_sequence: json([2, 2, 3]),
+  send_otp_service_sequence: json([1, 2, 2, 3, 3]),
   hard_update_versions: json([]),
   rate_clause_for_favourite: json({ start: 2, factor: 5 }),
   rate_clause_for_test_drive: json({ start: 1, factor: 4 }),

@@ -34,14 +34,17 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.sell_bottom]: { header: 'none', title: 'sell_car' },
   [appScreens.featured_ad_webview]: { header: 'plain', title: 'featured_ad' },
   [appScreens.seller_portal_bottom]: { header: 'none', title: 'label_sell' },
-  [appScreens.login_screen]: { header: 'dark', title: 'login_signup', hasBackTitle: true },
-  [appScreens.user_profile]: { header: 'title', title: 'my_profile' },
+  [appScreens.login_screen]: {
+ header: 'none', title: 'login_signup', screen: () => require('@/screens/account/sign-in/login-landing').LoginLanding },
+  [appScreens.user_profile]: {
+ header: 'title', title: 'my_profile', screen: () => require('@/screens/account/profile/user-profile').UserProfile },
   [appScreens.featured_listing]: {
     header: 'none',
     title: 'featured_list_notif',
     screen: () => require('@/screens/search/featured-listing/featured-listing').FeaturedListing,
   },
-  [appScreens.special_login_screen]: { header: 'title', title: 'login' },
+  [appScreens.special_login_screen]: {
+ header: 'title', title: 'login', screen: () => require('@/screens/account/special-login/special-login').SpecialLogin },
   [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
   [appScreens.ask_new_question_screen]: { header: 'title', title: 'ask_a_question' },
   [appScreens.test_drive_free_screen]: { header: 'none', title: 'bj_free_test_drive' },
@@ -116,8 +119,10 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.feedback_remove_screen]: { header: 'none', title: 'give_feedback_label' },
   [appScreens.profile_info_setup]: { header: 'dark', title: 'complete_setup' },
   [appScreens.password_setup]: { header: 'dark', title: 'change_password' },
-  [appScreens.delete_account_screen]: { header: 'dark', title: 'delete_account_title' },
-  [appScreens.delete_account_succes_screen]: { header: 'white', title: 'account_deleted_heading' },
+  [appScreens.delete_account_screen]: {
+ header: 'title', title: 'delete_account_title', screen: () => require('@/screens/account/delete-account/delete-account-screen').DeleteAccountScreen },
+  [appScreens.delete_account_succes_screen]: {
+ header: 'none', title: 'account_deleted_heading', canSwipeBack: false, screen: () => require('@/screens/account/delete-account/delete-account-success').DeleteAccountSuccess },
   [appScreens.appointment_view_screen]: { header: 'navy', title: 'test_drive' },
   [appScreens.accident_history_screen]: { header: 'title', title: 'accident_history_title' },
   [appScreens.recent_transaction_details]: { header: 'none', title: 'car_details' },

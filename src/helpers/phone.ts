@@ -1,8 +1,14 @@
+import { isRTL } from '@/config/language';
 import { settings } from '@/platform/settings';
 
 /** Puts the edition's country code before a national number. */
 export function getPhoneNoTextGenrator(nationalNumber: string) {
   return `${settings.phoneNumberPrefix}${nationalNumber}`;
+}
+
+/** The same, to be shown: without a letter to go by, an Arabic line would set the "+" behind the number. */
+export function getReadablePhone(nationalNumber: string) {
+  return `${isRTL() ? '\u200e' : ''}${getPhoneNoTextGenrator(nationalNumber)}`;
 }
 
 /** Takes the country code off a stored number. */

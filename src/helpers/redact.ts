@@ -8,6 +8,8 @@ const CREDENTIAL_KEYS = [
   'authToken',
   'auth_token',
   'custom_token',
+  'recaptcha_token',
+  'otp_code',
   'password',
   'oldPassword',
   'newPassword',

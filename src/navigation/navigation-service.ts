@@ -7,7 +7,8 @@ import { isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
 
 type Navigator = NavigationContainerRef<ParamList>;
 type StackState = { routes: readonly { name: string }[] };
-type TabRoute = { name: string; params?: { screen?: string }; state?: StackState };
+type StackRoute = { [Name in RouteName]: { name: Name; params?: ParamsOf<Name> } }[RouteName];
+type TabRoute = { name: string; params?: { screen?: string; state?: StackState }; state?: StackState };
 
 const KEEP_TAB_BAR: string[] = [appScreens.password_setup, appScreens.profile_info_setup];
 
@@ -20,11 +21,19 @@ function activeTab() {
   return state?.routes[state.index];
 }
 
+function stackKeyOf(tab: string) {
+  const tabs = ready()?.getRootState()?.routes;
+  return tabs?.find(({ name }) => name === tab)?.state?.key;
+}
+
 /** A stack reports its state only after its first change; until then it holds what its tab was opened with. */
 function stackOf({ name, params, state }: TabRoute): StackState {
   const first = OWN_ROUTES[name as TabName][0];
   return (
-    state ?? { routes: [...new Set([first, params?.screen ?? first])].map((screen) => ({ name: screen })) }
+    state ??
+    params?.state ?? {
+      routes: [...new Set([first, params?.screen ?? first])].map((screen) => ({ name: screen })),
+    }
   );
 }
 
@@ -38,14 +47,32 @@ function navigate<Name extends RouteName>(routeName: Name, params?: ParamsOf<Nam
   const isFirstScreen = OWN_ROUTES[tab][0] === routeName;
   // A stack that exists is told directly. Through its tab it would obey only when it next draws, and undo
   // whatever was opened in between.
-  const target = ready()
-    ?.getRootState()
-    ?.routes.find(({ name }) => name === tab)?.state?.key;
+  const target = stackKeyOf(tab);
   ready()?.dispatch(
     target
       ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
       : CommonActions.navigate(tab, { screen: routeName, params, initial: isFirstScreen, pop: true }),
   );
+}
+
+function popToTop() {
+  const tab = activeTab();
+  if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
+}
+
+/** Replaces the active stack. When the first route is another tab's own, that tab is switched to first. */
+function resetStack(...routes: [StackRoute, ...StackRoute[]]) {
+  const active = activeTab();
+  if (!active) return;
+  const tab = tabOwning(routes[0].name) ?? active.name;
+  const state = { index: routes.length - 1, routes };
+  const target = stackKeyOf(tab);
+
+  if (tab !== active.name) {
+    popToTop();
+    ready()?.dispatch(CommonActions.navigate(tab, target ? undefined : { state }));
+  }
+  if (target) ready()?.dispatch({ ...CommonActions.reset(state), target });
 }
 
 export const NavigationService = {
@@ -66,15 +93,15 @@ export const NavigationService = {
     if (ready()?.canGoBack()) ready()?.goBack();
   },
 
-  /** Makes this route the only one of the active stack. */
-  resetStackTo(routeName: RouteName) {
-    const target = activeTab()?.state?.key;
-    ready()?.dispatch({ ...CommonActions.reset({ routes: [{ name: routeName }] }), target });
-  },
+  popToTop,
+
+  resetStack,
+
+  /** Makes this route the only one of its stack. */
+  resetStackTo: (routeName: RouteName) => resetStack({ name: routeName }),
 
   resetToHome(params?: ParamsOf<typeof appScreens.home_screen>) {
-    const tab = activeTab();
-    if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
+    popToTop();
     navigate(appScreens.home_screen, params);
   },
 

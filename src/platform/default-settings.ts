@@ -76,6 +76,9 @@ export function defaultSettings(region: Region, origin: string) {
     Adjust_App_Token: '',
     Adjust_Scheme: 'rovendix-adjust',
     ClarityID: '',
+    RECAPTCHA_SITE_KEY: '',
+    /** The web site that the key was issued for. */
+    RECAPTCHA_SITE_URL: origin,
     ADS_ANDROID_APP_ID: '',
     ADS_IOS_APP_ID: '',
     AD_NETWORK_CODE: '0000',

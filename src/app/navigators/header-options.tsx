@@ -31,7 +31,7 @@ export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
   if (!screen || header === 'title') {
     return { gestureEnabled: canSwipeBack, header: (props) => <TitleHeader titleKey={title} {...props} /> };
   }
-  if (header === 'none') return { headerShown: false };
+  if (header === 'none') return { gestureEnabled: canSwipeBack, headerShown: false };
   return {
     ...commonStyles,
     ...BARS[header],

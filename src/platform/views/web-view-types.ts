@@ -21,6 +21,9 @@ export type WebViewSettings = {
   enableApplePay?: boolean;
 };
 
+/** A document that is only read: it runs no scripts. */
+export type HtmlViewProps = { html: string; label: string };
+
 export type WebViewProps = WebViewSettings & {
   ref?: Ref<WebViewHandle>;
   uri: string;

@@ -9,6 +9,9 @@ import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
 /** The toast of the screen that is returned to. */
 type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
 
+/** What the gate's form adds to a request. The number is the national one, without a leading "0". */
+export type Contact = { name: string; email: string; phone: string };
+
 type SellCar = { inspectionID?: Id; carId?: Id };
 
 /** What a signed-out user began: the request without its sender, and the starting screen's callbacks. */

@@ -1,0 +1,1 @@
+export { BotCheckStandIn as BotCheckWidget } from './bot-check-stand-in';

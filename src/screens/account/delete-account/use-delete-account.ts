@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { useLatest } from '@/helpers/use-latest';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteParams } from '@/navigation/route-params';
+import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
+import type { SellerAd } from '@/network/operations/seller-account';
+import { useAppSelector } from '@/store/hooks';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+
+async function getUserLiveAds(token: string) {
+  try {
+    const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData(token);
+    return Number(status) === 200 ? ads.filter(({ adType }) => adType === 'published') : [];
+  } catch {
+    return [];
+  }
+}
+
+export function useDeleteAccount({
+  authToken = '',
+  screenName = '',
+  originScreen = '',
+}: RouteParams['DeleteAccountScreen'] = {}) {
+  const { userId = '', token } = useAppSelector((state) => state.authReducer.authUserObject);
+  const [liveAd, setLiveAd] = useState<SellerAd>();
+  const [modalShown, setModalShown] = useState(false);
+  const [isDeleting, setDeleting] = useState(false);
+  const latest = useLatest();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!token) return;
+      const isCurrent = latest.begin();
+      void getUserLiveAds(token).then(([first]) => isCurrent() && setLiveAd(first));
+    }, [latest, token]),
+  );
+
+  function removeCarAdPressed() {
+    NavigationService.push(appScreens.base_seller, {
+      data: { token: authToken },
+      carId: liveAd?.carId,
+      sellerAdData: liveAd,
+      screenName,
+      originScreen,
+      fromAdsListing: false,
+      fromDeleteAccountScreen: true,
+    });
+  }
+
+  async function deleteAccountPressed() {
+    const api = ApiService.sharedInstance;
+    setModalShown(false);
+    setDeleting(true);
+    try {
+      const { status } = await api.deleteUserAccount({ userId, authToken: token });
+      if (Number(status) !== 200) throw new Error('The account was not deleted');
+
+      AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
+      await AuthenticationManager.sharedInstance.resetUserData();
+      api.trackUserActions('', AppConstants.APP_OPEN);
+      NavigationService.popToTop();
+      NavigationService.navigate(appScreens.home);
+    } catch (error) {
+      showFailureAlert(error);
+    }
+    setDeleting(false);
+  }
+
+  return {
+    hasLiveAd: liveAd !== undefined,
+    modalShown,
+    setModalShown,
+    isDeleting,
+    removeCarAdPressed,
+    deleteAccountPressed,
+  };
+}

@@ -1,0 +1,59 @@
+import { logData } from '@/helpers/debug-helpers';
+import type { GenericResponse } from '@/helpers/request-checks';
+import type { Contact } from '../params';
+import { AuthenticationApiManager } from './authentication-api-manager';
+import { AuthenticationResponseManager } from './authentication-response-manager';
+import type { ActionOf, Completion, Origin, Results, SentParams } from './types';
+
+export type Gate = { isOpen(): boolean; goBack(): void };
+
+type Outcome<Of extends Origin> = Pick<Completion<Of>, 'response' | 'message'>;
+
+const fieldOf = (record: unknown, name: string) =>
+  (record as Record<string, unknown> | null | undefined)?.[name];
+
+function reasonOf(rejection: GenericResponse) {
+  const reason = fieldOf(rejection.data, 'message');
+  return typeof reason === 'string' ? reason : '';
+}
+
+/**
+ * The request that a visit of the gate carries. It goes out with the first code, so that a buyer whose code
+ * never arrives can still be called; after the sign-in it goes out again only where that was not enough.
+ */
+export function createPendingRequest<Of extends Origin>(action: ActionOf<Of>, gate: Gate) {
+  const origin = action.screenOrigin as Of;
+  const paramsFor = (contact: Contact): SentParams<Of> => ({ ...action.apiParams, ...contact });
+  let firstSend: { phone: string; outcome: Promise<Outcome<Of>> } | undefined;
+
+  const performApiRequest = (contact: Contact): Promise<Outcome<Of>> =>
+    AuthenticationApiManager.sharedInstance.performRequest({ origin, params: paramsFor(contact) }).then(
+      ({ data }: GenericResponse<Results[Of]>) => ({ response: data, message: '' }),
+      (rejection) => ({ message: reasonOf(rejection) }),
+    );
+
+  async function handleApiResponse(contact: Contact, outcome: Outcome<Of>) {
+    const navigation = { params: action, goBack: gate.goBack };
+    const params = { ...paramsFor(contact), ...outcome, navigation, shouldNavigate: gate.isOpen() };
+    await AuthenticationResponseManager.sharedInstance
+      .handleResponse({ origin, params })
+      .catch((error) => logData(`The ${origin} action failed`, error));
+  }
+
+  return {
+    /** Sends once a visit. Tells whether that send was taken. */
+    async initialApiCalling(contact: Contact) {
+      firstSend ??= { phone: contact.phone, outcome: performApiRequest(contact) };
+      return (await firstSend.outcome).response !== undefined;
+    },
+
+    async endResponseHandler(contact: Contact) {
+      const first = await firstSend?.outcome;
+      const isSettled =
+        first?.response &&
+        !fieldOf(first.response, 'is_login_required') &&
+        firstSend?.phone === contact.phone;
+      await handleApiResponse(contact, isSettled ? first : await performApiRequest(contact));
+    },
+  };
+}

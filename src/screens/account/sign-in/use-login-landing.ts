@@ -1,0 +1,164 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { showFailureAlert } from '@/network/failure-alert';
+import type { SendOtpReply } from '@/network/operations/account';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { SCREENS } from '@/store/user/login-constants';
+import { setScreenHeading } from '@/store/user/login-helper';
+import { NO_USER } from '@/store/user/user';
+import type { Contact, LoginScreenParams } from '../params';
+import { createPendingRequest } from '../pending-action/pending-request';
+import { reportCodeStep, reportEdit, reportOpened, reportResend, reportVerifyPressed } from './events';
+import { greetAndLeave } from './greeting';
+import { CODE_LENGTH } from './rules';
+import { useCodeRequest } from './use-code-request';
+import { useContactForm } from './use-contact-form';
+import { useResendTimer } from './use-resend-timer';
+import { useSmsCode } from './use-sms-code';
+import { type VerificationMode, verifyCode } from './verification';
+
+/** Whom the code step is for. A start from the shortcut shows it before the backend has replied. */
+type CodeStep = { contact: Contact; reply?: SendOtpReply };
+
+export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
+  const { login_otp_category: category, screenOrigin } = params;
+  const [isSpecialStart, setSpecialStart] = useState(!params.apiParams && Boolean(params.fromSpecialLogin));
+  const form = useContactForm(isSpecialStart ? AuthenticationManager.sharedInstance.user : NO_USER);
+  const [codeStep, setCodeStep] = useState<CodeStep | undefined>(
+    isSpecialStart ? { contact: form.contact } : undefined,
+  );
+  const [heading, setHeading] = useState(setScreenHeading(screenOrigin));
+  const [code, setCode] = useState('');
+  const [hasCodeError, setCodeError] = useState(false);
+  const [isVerifying, setVerifying] = useState(false);
+  const [wasResent, setResent] = useState(false);
+  const [isCaptured, setCaptured] = useState(false);
+  const isOpen = useRef(true);
+
+  const [pending] = useState(
+    () => params.apiParams && createPendingRequest(params, { goBack, isOpen: () => isOpen.current }),
+  );
+  const timer = useResendTimer();
+  const codes = useCodeRequest(category, (contact, reply) => {
+    void pending?.initialApiCalling(contact).then(setCaptured);
+    setCodeStep({ contact, reply });
+    reportCodeStep(category);
+    setHeading(setScreenHeading(SCREENS.OTP));
+    timer.startOTPResendTimer();
+  });
+  const isLoading = codes.isRequesting || isVerifying;
+  const known = codeStep && codes.knownNumbers[codeStep.contact.phone];
+
+  const sms = useSmsCode({
+    isAwaited: codeStep !== undefined && !isLoading,
+    onFill(received) {
+      showCode(received);
+      Keyboard.dismiss();
+    },
+    onVerify: (received) => void verfiyOTPTokenFromServer(received, 'Auto'),
+  });
+
+  const open = useEffectEvent(() => {
+    reportOpened(category);
+    if (codeStep) codes.getOTP(codeStep.contact);
+  });
+  useEffect(() => {
+    isOpen.current = true;
+    open();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function showCode(text: string) {
+    setCode(text);
+    setCodeError(false);
+  }
+
+  function onChangeCode(text: string) {
+    sms.forget();
+    showCode(text);
+  }
+
+  async function verfiyOTPTokenFromServer(text: string, mode: VerificationMode) {
+    if (!codeStep) return;
+    const { contact, reply: codeReply } = codeStep;
+    sms.forget();
+    setVerifying(true);
+    try {
+      const isRight = await verifyCode({
+        code: text,
+        mode,
+        contact,
+        codeReply,
+        alternatePhone: known?.alternatePhone,
+      });
+      if (isRight) return finish(contact);
+    } catch (error) {
+      if (isOpen.current) showFailureAlert(error);
+    }
+    setVerifying(false);
+    setCodeError(true);
+  }
+
+  function finish(contact: Contact) {
+    if (params.apiParams) void pending?.endResponseHandler(contact).then(() => setVerifying(false));
+    else if (isOpen.current) {
+      greetAndLeave(params, { name: contact.name, userPreviouslyExists: known !== undefined }, goBack);
+    }
+  }
+
+  function actionBtnHandler() {
+    if (isLoading) return;
+    if (codeStep) void verfiyOTPTokenFromServer(code, 'Manual').then(reportVerifyPressed);
+    else if (form.isValid && codes.getOTP(form.contact)) sms.expectAnother();
+  }
+
+  function resendOTP() {
+    if (!codeStep || !codes.getOTP(codeStep.contact)) return;
+    timer.clearOTPResendTimer();
+    sms.expectAnother();
+    showCode('');
+    setResent(true);
+    reportResend();
+  }
+
+  function returnToForm() {
+    codes.cancel();
+    timer.clearOTPResendTimer();
+    onChangeCode('');
+    setCodeStep(undefined);
+  }
+
+  function onEditOtpPress() {
+    returnToForm();
+    setSpecialStart(false);
+    reportEdit();
+    setHeading(setScreenHeading(screenOrigin));
+  }
+
+  // While a code is being verified there is no form to return to: the sign-in goes through either way.
+  const backActionHandler = () => (codeStep && !isSpecialStart && !isVerifying ? returnToForm() : goBack());
+
+  return {
+    heading,
+    form,
+    isLoading,
+    isActionDisabled: codeStep ? code.length !== CODE_LENGTH || hasCodeError : !form.isValid,
+    botCheckProps: codes.botCheckProps,
+    actionBtnHandler,
+    backActionHandler,
+    codeStep: codeStep && {
+      phone: codeStep.contact.phone,
+      code,
+      hasCodeError,
+      isLoading,
+      isVerifying,
+      seconds: timer.seconds,
+      isRequestCaptured: wasResent && isCaptured && !known,
+      onChangeCode,
+      onEditOtpPress,
+      resendOTP,
+    },
+  };
+}
