@@ -7,7 +7,7 @@ import { isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
 
 type Navigator = NavigationContainerRef<ParamList>;
 type StackState = { routes: readonly { name: string }[] };
-type StackRoute = { [Name in RouteName]: { name: Name; params?: ParamsOf<Name> } }[RouteName];
+type StackRoute = { name: RouteName; params?: object };
 type TabRoute = { name: string; params?: { screen?: string; state?: StackState }; state?: StackState };
 
 const KEEP_TAB_BAR: string[] = [appScreens.password_setup, appScreens.profile_info_setup];

@@ -1,13 +1,13 @@
 import { logData } from '@/helpers/debug-helpers';
 import type { GenericResponse } from '@/helpers/request-checks';
-import type { Contact } from '../params';
+import type { Contact, PendingAction } from '../params';
 import { AuthenticationApiManager } from './authentication-api-manager';
 import { AuthenticationResponseManager } from './authentication-response-manager';
-import type { ActionOf, Completion, Origin, Results, SentParams } from './types';
+import type { Completion, Origin } from './types';
 
 export type Gate = { isOpen(): boolean; goBack(): void };
 
-type Outcome<Of extends Origin> = Pick<Completion<Of>, 'response' | 'message'>;
+type Outcome = Pick<Completion<Origin>, 'response' | 'message'>;
 
 const fieldOf = (record: unknown, name: string) =>
   (record as Record<string, unknown> | null | undefined)?.[name];
@@ -21,18 +21,18 @@ function reasonOf(rejection: GenericResponse) {
  * The request that a visit of the gate carries. It goes out with the first code, so that a buyer whose code
  * never arrives can still be called; after the sign-in it goes out again only where that was not enough.
  */
-export function createPendingRequest<Of extends Origin>(action: ActionOf<Of>, gate: Gate) {
-  const origin = action.screenOrigin as Of;
-  const paramsFor = (contact: Contact): SentParams<Of> => ({ ...action.apiParams, ...contact });
-  let firstSend: { phone: string; outcome: Promise<Outcome<Of>> } | undefined;
+export function createPendingRequest(action: PendingAction, gate: Gate) {
+  const origin = action.screenOrigin;
+  const paramsFor = (contact: Contact) => ({ ...action.apiParams, ...contact });
+  let firstSend: { phone: string; outcome: Promise<Outcome> } | undefined;
 
-  const performApiRequest = (contact: Contact): Promise<Outcome<Of>> =>
+  const performApiRequest = (contact: Contact): Promise<Outcome> =>
     AuthenticationApiManager.sharedInstance.performRequest({ origin, params: paramsFor(contact) }).then(
-      ({ data }: GenericResponse<Results[Of]>) => ({ response: data, message: '' }),
+      ({ data }) => ({ response: data, message: '' }),
       (rejection) => ({ message: reasonOf(rejection) }),
     );
 
-  async function handleApiResponse(contact: Contact, outcome: Outcome<Of>) {
+  async function handleApiResponse(contact: Contact, outcome: Outcome) {
     const navigation = { params: action, goBack: gate.goBack };
     const params = { ...paramsFor(contact), ...outcome, navigation, shouldNavigate: gate.isOpen() };
     await AuthenticationResponseManager.sharedInstance

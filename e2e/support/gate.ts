@@ -1,0 +1,43 @@
+import { ArabicTranslations } from '../../src/config/texts/arabic.ts';
+import { EnglishTranslations } from '../../src/config/texts/english.ts';
+import type { Phone } from './phone.ts';
+
+type Language = 'en' | 'ar';
+
+/** Somebody whom the backend does not know. The number is the national one. */
+export const NEWCOMER = { phone: '501234567', name: 'Sara Khalil', email: 'sara@example.com' };
+
+const TEXTS = { en: EnglishTranslations, ar: ArabicTranslations };
+
+/** The sign-in gate, once it is on top. */
+export function gateOf(phone: Phone, language: Language = 'en') {
+  const texts = TEXTS[language];
+  const codeField = () => phone.role('textbox', texts.enter_otp).or(phone.role('textbox', texts.invalid_otp_message));
+
+  /** The code that was last sent, once the gate asks for it. */
+  async function sentCode() {
+    await codeField().waitFor();
+    const requests = await phone.backend.received('otp/send-otp');
+    return phone.backend.codeFor(String(requests.at(-1)?.body.phone).replace('+', ''));
+  }
+
+  async function submitForm(person = NEWCOMER) {
+    await phone.role('textbox', texts.mobile_number).fill(person.phone);
+    await phone.role('textbox', texts.name).fill(person.name);
+    await phone.role('textbox', texts.email).fill(person.email);
+    await phone.tap(texts.intro_button_label_4);
+  }
+
+  async function enterCode(code?: string) {
+    await codeField().fill(code ?? (await sentCode()));
+    await phone.tap(texts.verify_code);
+  }
+
+  return { codeField, sentCode, submitForm, enterCode };
+}
+
+export async function passGate(phone: Phone, language: Language = 'en', person = NEWCOMER) {
+  const gate = gateOf(phone, language);
+  await gate.submitForm(person);
+  await gate.enterCode();
+}
