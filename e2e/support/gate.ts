@@ -12,7 +12,8 @@ const TEXTS = { en: EnglishTranslations, ar: ArabicTranslations };
 /** The sign-in gate, once it is on top. */
 export function gateOf(phone: Phone, language: Language = 'en') {
   const texts = TEXTS[language];
-  const codeField = () => phone.role('textbox', texts.enter_otp).or(phone.role('textbox', texts.invalid_otp_message));
+  const codeField = () =>
+    phone.role('textbox', texts.enter_otp).or(phone.role('textbox', texts.invalid_otp_message));
 
   /** The code that was last sent, once the gate asks for it. */
   async function sentCode() {

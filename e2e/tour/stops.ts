@@ -1,5 +1,6 @@
 import type { Stop } from './stop.ts';
+import { accountStops } from './stops/account.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
-export const stops: Stop[] = [shellStops].flat();
+export const stops: Stop[] = [shellStops, accountStops].flat();

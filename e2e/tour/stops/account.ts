@@ -52,5 +52,9 @@ export const accountStops: Stop[] = [
     steps: [openProfile, tap('deleteAccount'), see('delete_account_heading'), tap('delete_account_cta')],
     shows: 'delete_account_alert_title',
   },
-  { name: 'delete-account-farewell', steps: [open('DeleteAccountSuccesScreen')], shows: 'account_deleted_heading' },
+  {
+    name: 'delete-account-farewell',
+    steps: [open('DeleteAccountSuccesScreen')],
+    shows: 'account_deleted_heading',
+  },
 ];
