@@ -14,15 +14,32 @@ export type RouteRow = {
 };
 
 export const routes: Record<ScreenName, RouteRow> = {
-  [appScreens.sort]: { header: 'none', title: 'sort_label' },
+  [appScreens.sort]: {
+    header: 'none',
+    title: 'sort_label',
+    screen: () => require('@/screens/search/sort/sort-ad').SortAd,
+  },
   [appScreens.browse]: {
     header: 'none',
     title: 'filter_label_4',
     screen: () => require('@/screens/search/browse/browse').Browse,
   },
-  [appScreens.search]: { header: 'none', title: 'View_all_deals' },
-  [appScreens.filter]: { header: 'none', title: 'filter_label_1' },
-  [appScreens.filter_make_modal]: { header: 'none', title: 'make_model_label' },
+  [appScreens.search]: {
+    header: 'none',
+    title: 'View_all_deals',
+    screen: () => require('@/screens/search/search/search-ad').SearchAd,
+  },
+  [appScreens.filter]: {
+    header: 'none',
+    title: 'filter_label_1',
+    canSwipeBack: false,
+    screen: () => require('@/screens/search/filter/filter-ad').FilterAd,
+  },
+  [appScreens.filter_make_modal]: {
+    header: 'none',
+    title: 'make_model_label',
+    screen: () => require('@/screens/search/make-model/filter-make-model').FilterMakeModel,
+  },
   [appScreens.home_screen]: { header: 'none', title: 'home' },
   [appScreens.more_initial]: { header: 'none', title: 'more_bottom_label' },
   [appScreens.language_switcher_screen]: {

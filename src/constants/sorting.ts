@@ -14,7 +14,7 @@ function option(label: string, sortType: string, sortOrder: SortOrder, urlMappin
   return { label, sortType, selectedIndex: sortOrder === 'asc' ? 0 : 1, sortOrder, urlMapping };
 }
 
-const sortOptions: readonly SortOption[] = [
+const sortOptions: readonly [SortOption, ...SortOption[]] = [
   option('filter_trending', 'trending_latest', 'asc', ''),
   option('filter_latest', 'trending_latest', 'desc', 'published'),
   option('most_recent', 'discount', 'asc', 'recent+discount'),

@@ -38,6 +38,8 @@ const latestYear = () =>
 // The figures run left to right in Arabic too, so the upper one comes first to stand over its thumb.
 function thousands(lower: number | string, upper: number | string, isOpenEnded: boolean) {
   const plus = isOpenEnded ? '+' : '';
+  // A link can begin a range beyond the track's end.
+  if (isOpenEnded && Number(lower) > Number(upper)) return isRTL() ? `+${lower}k` : `${lower}k+`;
   return isRTL() ? `${plus}${upper}k-${lower}k` : `${lower}k-${upper}k${plus}`;
 }
 

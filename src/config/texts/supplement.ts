@@ -54,6 +54,7 @@ export const SupplementTranslations = {
   car_highlights_key_6: { en: 'Other', ar: 'أخرى' },
   saudi_specs: { en: 'Saudi', ar: 'سعودي' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
+  clear_search_text: { en: 'Clear the text', ar: 'مسح النص' },
   slider_from: { en: 'from', ar: 'من' },
   slider_to: { en: 'to', ar: 'إلى' },
   progress_label: { en: 'Progress', ar: 'التقدم' },

@@ -29,10 +29,20 @@ test('only the latest count is shown and reported', async () => {
   ]);
 });
 
+test('a count that arrives after a thumb has moved is dropped', async () => {
+  const app = await launchStore().configure();
+
+  const counting = app.dispatch(app.actions.calculateResultsCount(filtersFor('kia')));
+  app.dispatch(app.actions.restartResultLoading());
+
+  expect(await counting).toBeUndefined();
+  expect(app.state().explore.loadingResults).toBe(true);
+});
+
 test.each([
   [{ status: 400, body: { message: 'Bad filter' } }, 'Bad filter'],
-  [{ status: 200, body: { results: [{ hits: [] }] } }, ''],
-])('a count answered with %j ends the loading', async (fault, resultsCountError) => {
+  [{ status: 200, body: { results: [{ hits: [] }] } }, 'The reply holds no count'],
+])('a count answered with %j has failed', async (fault, resultsCountError) => {
   const app = await launchStore().configure();
   await backend.fault({ path: 'indexes', ...fault });
 

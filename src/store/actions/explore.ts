@@ -54,11 +54,14 @@ export const popToRootScreen = (payload: boolean) =>
 export const saveSearches = (payload: Partial<BuyerState>) =>
   dispatching({ type: ActionTypes.SET_SAVE_SEARCH, payload });
 
-export const restartResultLoading = () =>
-  dispatching({
+/** The filters are changing: the count on show is void, and so is one that is on its way. */
+export const restartResultLoading = (): AppThunk => (dispatch) => {
+  latestCount.cancel();
+  dispatch({
     type: ActionTypes.RESTART_RESULTS,
     payload: { loadingResults: true, resultsCount: 0, resultsCountError: '' },
   });
+};
 
 const counted = (resultsCount: number, resultsCountError = '') => ({
   type: ActionTypes.CALCULATE_RESULTS_COUNT,
@@ -77,23 +80,30 @@ function reportCount(resultsCount: number) {
   analytics.logKochavaEventWithString(FILTER_EVENT, { resultsCount });
 }
 
-/** Counts the cars that the filters being edited would find. */
+/** Counts the cars that the filters being edited would find. Gives nothing for a failed or outdated count. */
 export const calculateResultsCount =
-  (filters: Filters): AppThunk<Promise<void>> =>
+  (filters: Filters): AppThunk<Promise<number | undefined>> =>
   async (dispatch) => {
-    const isCurrent = latestCount.begin();
     dispatch(restartResultLoading());
+    const isCurrent = latestCount.begin();
     try {
       const { nbHits } = await AlgoliaManager.sharedInstance.makeRequestForFiltersCount(
         filters,
         algoliaRequestOriginMapper.FILTERS,
         algoliaOperationMapper.FILTER_APPLIED,
       );
-      if (!isCurrent()) return;
-      if (typeof nbHits === 'number') reportCount(nbHits);
-      dispatch(counted(nbHits ?? 0));
+      if (typeof nbHits !== 'number') {
+        // Kept in the cache, the reply would answer the same filters again.
+        AlgoliaManager.sharedInstance.clearCache();
+        throw new Error('The reply holds no count');
+      }
+      if (!isCurrent()) return undefined;
+      reportCount(nbHits);
+      dispatch(counted(nbHits));
+      return nbHits;
     } catch (error) {
-      if (isCurrent()) dispatch(counted(0, (error as Error).message));
+      if (isCurrent()) dispatch(counted(0, (error as Error).message || 'The count failed'));
+      return undefined;
     }
   };
 

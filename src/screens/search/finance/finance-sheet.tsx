@@ -1,0 +1,92 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
+import { QZButton } from '@/components/buttons/qz-button';
+import { useInsets } from '@/components/layout/use-insets';
+import { Icon } from '@/components/pictures/icon';
+import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { isAndroid } from '@/helpers/system';
+import { useSearch } from '@/search/use-search';
+import { CountButton, type CountWords } from '../filter/count-button';
+import { FinancingSelectionView, type Instalments } from './financing-selection-view';
+import { describeEligibility } from './rules';
+import { useEligibility } from './use-eligibility';
+
+export type FinanceSheetProps = {
+  ref: Ref<BottomSheetHandle>;
+  onClose: () => void;
+  onEligibilityPressed: () => void;
+  onInstalmentsChanged: (instalments: Instalments) => void;
+  onFinanceFiltersResetPressed: () => void;
+  onFinanceFiltersDonePressed: () => void;
+};
+
+const WORDS: CountWords = {
+  apply: 'Apply filters',
+  show: 'Show',
+  overThousand: '1,000+',
+  results: 'Results',
+  result: 'Result',
+  none: 'No Results',
+};
+
+export function FinanceSheet({ ref, onClose, ...actions }: FinanceSheetProps) {
+  return (
+    <BottomSheet ref={ref} canGrow enableHeader headerText="filter_label_33" height={380} onClose={onClose}>
+      <Content {...actions} />
+    </BottomSheet>
+  );
+}
+
+function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
+  const insets = useInsets();
+  const values = {
+    emiSelectedMinValue: useSearch((search) => search.emiSelectedMinValue),
+    emiSelectedMaxValue: useSearch((search) => search.emiSelectedMaxValue),
+    loanPeriodYears: useSearch((search) => search.loanPeriodYears),
+    downPayment: useSearch((search) => search.downPayment),
+  };
+
+  return (
+    <View style={[styles.content, { paddingBottom: MARGIN + (isAndroid() ? 0 : insets.bottom) }]}>
+      <PressArea onPress={actions.onEligibilityPressed} style={styles.eligibility}>
+        <Icon avoidTransform source={AppIcons.IC_BANK_ICON} size={25} />
+        <Text style={[styles.outcome, faces.bold]}>{describeEligibility(useEligibility())}</Text>
+        <Icon source={AppIcons.AAQ_RIGHT_ARROW_ICON} size={18} tintColor={colors.primary_500} />
+      </PressArea>
+      <FinancingSelectionView isFromListing values={values} onChange={actions.onInstalmentsChanged} />
+      <View style={styles.buttons}>
+        <QZButton
+          type="outline"
+          title="Reset"
+          btnContainerStyles={styles.reset}
+          onPress={actions.onFinanceFiltersResetPressed}
+        />
+        <CountButton words={WORDS} onPress={actions.onFinanceFiltersDonePressed} />
+      </View>
+    </View>
+  );
+}
+
+const { colors, styleConstants, typography } = AppTheme;
+const MARGIN = styleConstants.universal_margin;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignSelf: 'stretch', gap: 20, paddingTop: 5, paddingHorizontal: MARGIN },
+  eligibility: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: MARGIN,
+    borderRadius: 10,
+    backgroundColor: colors.primary_100,
+  },
+  outcome: { flex: 1, fontSize: typography.md },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 'auto' },
+  reset: { flex: 0, width: 110 },
+});
