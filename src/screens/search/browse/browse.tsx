@@ -3,7 +3,9 @@ import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import { RateAppDialog } from '@/prompts/rating/rate-app-dialog';
-import { useSearch } from '@/search/use-search';
+import { FinanceSheet } from '../finance/finance-sheet';
+import { FinanceSwitch } from '../finance/finance-switch';
+import { useFinanceMode } from '../finance/use-finance-mode';
 import { NoResults } from '../results/no-results';
 import { Results } from '../results/results';
 import { useTierSheets } from '../results/use-tier-sheets';
@@ -17,17 +19,18 @@ import { useBrowse } from './use-browse';
 
 /** The Buy tab: the cars of the current search. */
 export function Browse(props: ScreenProps<'browse'>) {
-  const { listings, isConnected, onRefine, onReload, onSearchBarFocus, handleBadgesToggle } =
+  const { listings, isConnected, onRefine, onReload, reloadListings, onSearchBarFocus, handleBadgesToggle } =
     useBrowse(props);
   const { ratingRef, onFavoriteIconClick } = useArrival(onSearchBarFocus);
   const { tierSheets, openAllTiersSheet, ...logoOpeners } = useTierSheets();
-  const isFinanceModeSelected = useSearch((search) => search.isFinanceSelected);
+  const finance = useFinanceMode(reloadListings);
   const chips = useFeaturedChips();
   const hasCars = isConnected && listings.cars.length > 0;
   const bar = useCollapsingBar(hasCars);
 
   const header = (
     <BrowseHeader chips={chips} onSearchBarFocus={onSearchBarFocus} handleBadgesToggle={handleBadgesToggle}>
+      <FinanceSwitch {...finance.modeSwitch} />
       <AdTypeBanner loading={!hasCars && listings.status === 'loading'} onPress={openAllTiersSheet} />
     </BrowseHeader>
   );
@@ -42,7 +45,7 @@ export function Browse(props: ScreenProps<'browse'>) {
           headerComponent={header}
           shouldFetchTag
           showAds
-          isFinanceModeSelected={isFinanceModeSelected}
+          isFinanceModeSelected={finance.modeSwitch.isFinanceSelected}
           showSaveBtnOnScroll={bar.isShown}
           refine={onRefine}
           onReload={onReload}
@@ -56,6 +59,7 @@ export function Browse(props: ScreenProps<'browse'>) {
       )}
       <StatusBarStrip />
       {bar.isShown && <CollapsingSearchBar onSearchBarFocus={onSearchBarFocus} />}
+      <FinanceSheet {...finance.sheet} />
       {tierSheets}
       <RateAppDialog ref={ratingRef} />
     </View>

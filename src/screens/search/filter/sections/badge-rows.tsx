@@ -3,6 +3,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getKsaNationalDay } from '@/constants/edition';
+import { StaticTexts } from '@/constants/static-texts';
 import { checkBadgeIsActiveOnAppSide } from '@/helpers/badges';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { logSearchEvent } from '../../events';
@@ -15,19 +16,19 @@ const { colors } = AppTheme;
 const PRICE_RATINGS = [
   {
     level: AppConstants.GREAT_PRICE_BADGE,
-    title: AppConstants.GREAT_PRICE_LABEL,
+    title: StaticTexts.GREAT_PRICE_LABEL,
     tint: colors.great_badge,
     angle: 0,
   },
   {
     level: AppConstants.GOOD_PRICE_BADGE,
-    title: AppConstants.GOOD_PRICE_LABEL,
+    title: StaticTexts.GOOD_PRICE_LABEL,
     tint: colors.good_badge,
     angle: 45,
   },
   {
     level: AppConstants.FAIR_DEAL_BADGE,
-    title: AppConstants.FAIR_DEAL_LABEL,
+    title: StaticTexts.FAIR_DEAL_LABEL,
     tint: colors.fair_badge,
     angle: 90,
   },
