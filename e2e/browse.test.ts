@@ -1,49 +1,14 @@
 import assert from 'node:assert/strict';
 import { eventually, journey } from './support/journey.ts';
+import { cards, carsInSight, followLink, openBuy, pageQueries, SEARCH, scrollBy } from './support/list.ts';
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
-const SEARCH = '1/indexes';
 const FAILURE = 'Something went wrong. Please try again';
 const OFFLINE = /It appears to be offline/;
 const PAGE_SIZE = 14;
 
-type Query = { page: number; tagFilters: string[][] };
-
-const cards = (phone: Phone) => phone.role('article');
-
-async function openBuy(phone: Phone, start?: Parameters<Phone['start']>[0]) {
-  await phone.start(start);
-  await phone.openRoute('Browse');
-  await cards(phone).first().waitFor();
-}
-
-/** The list's own queries, oldest first. */
-async function pageQueries(phone: Phone): Promise<Query[]> {
-  const requests = await phone.backend.requests(SEARCH);
-  return requests
-    .filter(({ headers }) => headers['x-custom-identifier']?.includes('fetchCarsData'))
-    .flatMap(({ body }) => body.requests as Query[]);
-}
-
 const pagesAsked = async (phone: Phone) => (await pageQueries(phone)).map(({ page }) => page);
-
-/** The ids of the cars on the screen, from the top, read from their photos. */
-function carsInSight(phone: Phone) {
-  return cards(phone).evaluateAll((articles) =>
-    articles
-      .map((article) => ({ article, box: article.getBoundingClientRect() }))
-      .filter(({ box }) => box.bottom > 0 && box.top < window.innerHeight)
-      .sort((a, b) => a.box.top - b.box.top)
-      .map(({ article }) => Number(/\/cars\/(\d+)\//.exec(article.innerHTML)?.[1])),
-  );
-}
-
-async function scrollBy(phone: Phone, distance: number) {
-  await phone.page.mouse.move(195, 400);
-  await phone.page.mouse.wheel(0, distance);
-  await phone.page.waitForTimeout(100);
-}
 
 async function scrollUntil(phone: Phone, isDone: () => Promise<boolean>) {
   for (let step = 0; step < 150; step++) {
@@ -78,9 +43,6 @@ async function assertListsInOrder(phone: Phone, count: number, countryId = 1) {
     return reached >= count;
   });
 }
-
-const followLink = (phone: Phone, path: string) =>
-  phone.page.evaluate((link) => window.postMessage({ link }), phone.backend.origin + path);
 
 const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 200 }, { x: 195, y: 520 });
 

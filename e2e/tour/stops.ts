@@ -1,6 +1,7 @@
 import type { Stop } from './stop.ts';
 import { accountStops } from './stops/account.ts';
+import { filterStops } from './stops/filter.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
-export const stops: Stop[] = [shellStops, accountStops].flat();
+export const stops: Stop[] = [shellStops, accountStops, filterStops].flat();

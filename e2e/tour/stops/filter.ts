@@ -7,7 +7,7 @@ const TOYOTA = { en: /^Toyota Land.Cruiser$/, ar: /^تويوتا لاند.كرو
 const typeToyota: Step = (visitor) => visitor.type(FIELD, visitor.language === 'ar' ? 'تويو' : 'toyo');
 const openForm = [open('Filter'), see(COUNT)];
 const linkedSearch = follow(
-  'rovendix://uae/used-cars/search?keyword=toyota,nissan&minyear=2016&maxprice=180&bodystyle=suv,sedan&trim=3',
+  'rovendix://uae/used-cars?keyword=toyota,nissan&minyear=2016&maxprice=180&bodystyle=suv,sedan&trim=3',
 );
 
 export const filterStops: Stop[] = [
@@ -15,7 +15,11 @@ export const filterStops: Stop[] = [
   { name: 'sort', steps: [open('Sort')], shows: 'filter_most_recent' },
   { name: 'filter', steps: [open('Filter')], shows: COUNT },
   { name: 'filter-from-link', steps: [linkedSearch, see('filter_label_33'), open('Filter')], shows: COUNT },
-  { name: 'filter-body-types', steps: [...openForm, tap('body_type_2'), tap('car_features_1')], shows: COUNT },
+  {
+    name: 'filter-body-types',
+    steps: [...openForm, tap('body_type_2'), tap('car_features_1')],
+    shows: COUNT,
+  },
   {
     name: 'filter-badges',
     account: 'buyer',
@@ -23,7 +27,11 @@ export const filterStops: Stop[] = [
     shows: COUNT,
   },
   { name: 'filter-monthly', steps: [...openForm, tap('filter_label_33')], shows: 'monthly' },
-  { name: 'filter-sort-sheet', steps: [...openForm, tap('filter_trending')], shows: 'filter_year_high_to_low' },
+  {
+    name: 'filter-sort-sheet',
+    steps: [...openForm, tap('filter_trending')],
+    shows: 'filter_year_high_to_low',
+  },
   {
     name: 'filter-count-failed',
     steps: [...openForm, fault({ path: 'indexes', status: 400 }), tap('fully_loaded')],

@@ -102,3 +102,15 @@ export function findSortOption({ sortType, sortOrder }: { sortType: string; sort
     ) ?? trending
   );
 }
+
+export type CountWords = Record<'apply' | 'show' | 'overThousand' | 'results' | 'result' | 'none', string>;
+
+const HIGHEST_COUNT_SHOWN = 1000;
+
+/** `count` is missing while it is unknown. */
+export function describeCount(count: number | undefined, words: CountWords) {
+  if (count === undefined) return words.apply;
+  if (count === 0) return words.none;
+  const figure = count > HIGHEST_COUNT_SHOWN ? words.overThousand : count;
+  return `${words.show} ${figure} ${count === 1 ? words.result : words.results}`;
+}

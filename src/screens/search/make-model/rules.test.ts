@@ -1,0 +1,39 @@
+import { runAs } from '@test/run-as';
+import { makeListings } from './rules';
+
+const hits = [
+  ['Toyota', 'Land Cruiser Prado', 'تويوتا', 'برادو'],
+  ['Toyota', 'Camry', 'تويوتا', 'كامري'],
+  ['Kia', 'Rio', 'كيا', ''],
+  ['Toyota', 'Yaris', 'تويوتا', 'يارس'],
+].map(([make = '', motherModel = '', make_ar = '', motherModel_ar = '']) => ({
+  objectID: motherModel,
+  make,
+  motherModel,
+  make_ar,
+  motherModel_ar,
+}));
+
+test('each run of a make has a row of its own above its models', () => {
+  runAs();
+  const rows = makeListings(hits, { isHyphenated: true });
+
+  expect(rows.map(({ text }) => text)).toEqual([
+    'Toyota',
+    'Toyota Land-Cruiser Prado',
+    'Toyota Camry',
+    'Kia',
+    'Kia Rio',
+    'Toyota',
+    'Toyota Yaris',
+  ]);
+  expect(new Set(rows.map(({ objectID }) => objectID)).size).toBe(rows.length);
+});
+
+test('an Arabic row stands for its English name, and shows it where there is no other', () => {
+  runAs({ language: 'ar' });
+  const rows = makeListings(hits);
+
+  expect(rows[1]).toMatchObject({ text: 'تويوتا برادو', englishText: 'Toyota Land Cruiser Prado' });
+  expect(rows[4]?.text).toBe('كيا Rio');
+});
