@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
 import { spawnBackend } from '../../test/spawn-backend.ts';
 import { steer } from '../../test/steer.ts';
@@ -40,15 +39,4 @@ export function journey(name: string, ...rest: [Steps] | [Options, Steps]) {
   });
 }
 
-/** Repeats a check until it passes, for ten seconds at most. */
-export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
-  const deadline = Date.now() + 10_000;
-  while (Date.now() < deadline) {
-    try {
-      return await check();
-    } catch {
-      await pause(50);
-    }
-  }
-  return check();
-}
+export { eventually } from './eventually.ts';

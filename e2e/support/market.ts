@@ -17,14 +17,18 @@ export function searchRequest(origin: string, query: object) {
 }
 
 /** The first cars that the search service finds for these filters. */
-export async function findCars(phone: Phone, filters: string, hitsPerPage: number): Promise<ListingHit[]> {
+export async function findCars(
+  phone: Pick<Phone, 'backend'>,
+  filters: string,
+  hitsPerPage: number,
+): Promise<ListingHit[]> {
   const { url, request } = searchRequest(phone.backend.origin, { filters, hitsPerPage });
   const reply = await fetch(url, request);
   const { results } = (await reply.json()) as { results?: [{ hits: ListingHit[] }] };
   return results?.[0].hits ?? [];
 }
 
-export async function findCar(phone: Phone, filters: string): Promise<ListingHit> {
+export async function findCar(phone: Pick<Phone, 'backend'>, filters: string): Promise<ListingHit> {
   const [car] = await findCars(phone, filters, 1);
   return car ?? assert.fail(`No car with ${filters}`);
 }

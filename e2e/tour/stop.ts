@@ -20,6 +20,8 @@ export type Visitor = {
   /** Types into the field with this label or placeholder. */
   type(field: Words, text: string): Promise<void>;
   see(words: Words): Promise<void>;
+  /** Scrolls down until a row that does not exist yet shows this text. */
+  scrollTo(words: Words): Promise<void>;
   /** Calls a stand-in, as `standIns.navigation.goBack()` would for "navigation.goBack". */
   call(standIn: string, ...values: unknown[]): Promise<void>;
   followLink(link: string): Promise<void>;
@@ -38,7 +40,7 @@ export type Stop = {
   stored?: Record<string, string>;
   /** Before the app starts: a control request, say. */
   before?: (backend: Backend) => Promise<unknown>;
-  /** The way there. With faults, the operations fail from the last of these on. */
+  /** The way there. With faults, every operation fails from the last step's action on. */
   steps: Step[];
   /** What shows that the visitor has arrived. */
   shows: Words;
@@ -62,6 +64,11 @@ export const see =
   (words: Words): Step =>
   (visitor) =>
     visitor.see(words);
+
+export const scrollTo =
+  (words: Words): Step =>
+  (visitor) =>
+    visitor.scrollTo(words);
 
 export const open =
   (route: string, params?: object): Step =>

@@ -27,6 +27,7 @@ export function site({ webRoot, region }: { webRoot: string | undefined; region:
   });
   app.get('/phone', serveStatic({ path: join(import.meta.dirname, 'phone.html') }));
   app.get('/mark.svg', serveStatic({ path: join(import.meta.dirname, '../../src/assets/mark.svg') }));
+  app.get('/favicon.ico', (c) => c.redirect('/mark.svg'));
 
   app.use('/_expo/*', compress({ encoding: 'gzip' }));
   for (const path of HASHED_FILES) {

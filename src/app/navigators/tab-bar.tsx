@@ -33,7 +33,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   }
 
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View id="tab-bar" role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map((route) => {
         const isFocused = route === active;
         const { label, icon, focusedIcon } = tabLook(route.name as TabName, { isLoggedIn, hasUnviewed });
