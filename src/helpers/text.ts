@@ -41,3 +41,6 @@ export function fillTokens(text: string, values: Record<string, string | number>
     String(values[angled ?? braced ?? ''] ?? token),
   );
 }
+
+/** Texts mark a line break with "<br>". */
+export const breakLines = (text: string | undefined, lineBreak = '\n') => (text ?? '').replaceAll('<br>', lineBreak);
