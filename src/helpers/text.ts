@@ -43,4 +43,5 @@ export function fillTokens(text: string, values: Record<string, string | number>
 }
 
 /** Texts mark a line break with "<br>". */
-export const breakLines = (text: string | undefined, lineBreak = '\n') => (text ?? '').replaceAll('<br>', lineBreak);
+export const breakLines = (text: string | undefined, lineBreak = '\n') =>
+  (text ?? '').replaceAll('<br>', lineBreak);

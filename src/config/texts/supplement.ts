@@ -52,6 +52,8 @@ export const SupplementTranslations = {
   car_highlights_key_1: { en: 'GCC', ar: 'خليجي' },
   car_highlights_key_2: { en: 'American', ar: 'أمريكي' },
   car_highlights_key_6: { en: 'Other', ar: 'أخرى' },
+  more_info: { en: 'More information', ar: 'معلومات أكثر' },
+  feature_not_fitted: { en: 'not in this car', ar: 'غير متوفر في هذه السيارة' },
   saudi_specs: { en: 'Saudi', ar: 'سعودي' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
   clear_search_text: { en: 'Clear the text', ar: 'مسح النص' },

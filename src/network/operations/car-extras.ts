@@ -7,11 +7,14 @@ import { pathOf, urlOf } from '../request-values';
 import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PictureTile, PriceText } from '../wire';
 import type { RecentTransactionsData } from './recent-transactions-data';
 
+/** `info` explains a point that failed. */
+export type InspectionPoint = { title: string; status: 'success' | 'fail' | 'unchecked'; info?: string };
+
 export type InspectionCategory = {
   heading?: string;
   subHeading?: string;
   stats?: { yes: number; wrong: number };
-  items?: { title: string; status: 'success' | 'fail' | 'unchecked'; info?: string }[];
+  items?: InspectionPoint[];
   disclaimer?: string;
 };
 
@@ -27,26 +30,33 @@ export type CarInspectionReport = {
   scratches?: Record<string, { heading: string; items?: { images?: string[] }[] }>;
 };
 
-type Fact = { title: string; value?: string };
+/** `t_key` is a translation key that names the row's kind; `key` and `title` are its label and its value. */
+export type OverviewRow = {
+  t_key: string;
+  key: string;
+  title: string;
+  verified?: boolean;
+  info_icon_visible?: boolean;
+};
+
+/** `title` is a translation key. */
+export type SellingPoint = { title: string; iconUrl: string; clickUrl?: Localized };
+
+export type CarFact = { title: string; value?: string };
+
+export type AboutCarSection = { heading: string; data?: { key: string; title: string }[] };
+
+/** `selected` when the car has it. */
+export type CarFeature = PictureTile & { search_strings?: string[]; selected?: Flag };
+
+export type FeatureCategory = { title: string; selected?: Numeric; total?: Numeric; features?: CarFeature[] };
 
 export type CarFeatureHighlights = {
-  overviews?: {
-    data?: { t_key: string; key: string; title: string; verified?: boolean; info_icon_visible?: boolean }[];
-  };
+  overviews?: { data?: OverviewRow[] };
   highlights_rebrand?: { data?: PictureTile[] };
-  whats_included?: { title: string; iconUrl: string; clickUrl?: Localized }[];
-  aboutCar?: {
-    preview?: { firstOwner?: Fact; spec?: Fact };
-    data?: { heading: string; data: { key: string; title: string }[] }[];
-  };
-  allFeatures?: {
-    data?: {
-      title: string;
-      selected?: Numeric;
-      total?: Numeric;
-      features?: (PictureTile & { search_strings?: string[]; selected?: Flag })[];
-    }[];
-  };
+  whats_included?: SellingPoint[];
+  aboutCar?: { preview?: { firstOwner?: CarFact; spec?: CarFact }; data?: AboutCarSection[] };
+  allFeatures?: { data?: FeatureCategory[] };
   /** Both members are translation keys. */
   tags?: { t_key: string; value?: string }[];
 };

@@ -12,6 +12,9 @@ export const pagerProps: ScrollViewProps = {
   decelerationRate: 'fast',
 };
 
+export const offsetFromStart = (distance: number, overflow: number) =>
+  I18nManager.isRTL ? overflow - distance : distance;
+
 export const pageStyle: ViewStyle = {};
 
 /** From right to left Android still counts offsets from the left edge, where the last page is. */

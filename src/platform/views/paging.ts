@@ -1,4 +1,5 @@
 import type { NativeScrollEvent, ScrollViewProps, ViewStyle } from 'react-native';
+import { layoutDirection } from '../device/layout-direction';
 
 const TURNING_DISTANCE = 40;
 const SNAPPING = 'x mandatory';
@@ -10,6 +11,10 @@ export const pagerProps = {
   style: { scrollSnapType: SNAPPING, userSelect: 'none' },
   onPointerDown: dragWithMouse,
 } as unknown as ScrollViewProps;
+
+/** What `scrollTo` takes for a place `distance` from the start of a strip that is `overflow` wider than its frame. */
+export const offsetFromStart = (distance: number, _overflow: number) =>
+  layoutDirection.isRTL ? -distance : distance;
 
 /** For each of its pages. */
 export const pageStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;

@@ -1,7 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAGE_GAP, type PdfViewProps } from './pdf-view-types';
 
-const PAGES = { flex: 1, minHeight: 0, overflowY: 'auto', display: 'grid', alignContent: 'start', gap: PAGE_GAP } as const;
+const PAGES = {
+  flex: 1,
+  minHeight: 0,
+  overflowY: 'auto',
+  display: 'grid',
+  alignContent: 'start',
+  gap: PAGE_GAP,
+} as const;
 
 export function PdfView({ url, label, onLoad, onError }: PdfViewProps) {
   const pages = useRef<HTMLDivElement>(null);

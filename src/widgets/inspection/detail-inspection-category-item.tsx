@@ -25,7 +25,7 @@ const { colors, tempConstant, typography } = AppTheme;
 const MARKS = lookup({
   success: { icon: AppIcons.TICK_ICON_SMALL, label: 'label_passed' },
   fail: { icon: AppIcons.NOT_PASSED_ICON, label: 'imperfection' },
-  unchecked: { icon: AppIcons.HYPHEN_ICON, label: 'not_checked' },
+  unchecked: { icon: AppIcons.HYPHEN_ICON, label: 'label_not_checked' },
 });
 
 export function DetailInspectionCategoryItem(props: DetailInspectionCategoryItemProps) {
@@ -86,7 +86,12 @@ function Point({ title, status, info }: InspectionPoint) {
       <View style={styles.name}>
         <Text style={styles.title}>{title}</Text>
         {status === 'fail' && !!info && (
-          <ToolTip label={`${translate('more_info')}: ${title}`} tooltipText={info} width={200} height={popoverHeight(info)}>
+          <ToolTip
+            label={`${translate('more_info')}: ${title}`}
+            tooltipText={info}
+            width={200}
+            height={popoverHeight(info)}
+          >
             <Icon source={AppIcons.OCTICON_QUESTION} size={14} />
           </ToolTip>
         )}

@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { Overlay } from '@/components/dialogs/overlay';
 import { useInsets } from '@/components/layout/use-insets';
 import { Text } from '@/components/texts/text';
@@ -63,7 +70,9 @@ function Bubble({ tooltipText, trigger, ...size }: BubbleProps & { trigger: Fram
 
   return (
     <View role="tooltip" style={[styles.bubble, size, { start, top }, !trigger && styles.unplaced]}>
-      <View style={[styles.pointer, { start: pointerStart }, isAbove ? styles.pointsDown : styles.pointsUp]} />
+      <View
+        style={[styles.pointer, { start: pointerStart }, isAbove ? styles.pointsDown : styles.pointsUp]}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.text}>{tooltipText}</Text>
       </ScrollView>

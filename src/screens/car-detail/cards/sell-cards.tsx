@@ -15,7 +15,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { breakLines } from '@/helpers/text';
 import { WebLinking } from '@/helpers/web-linking';
 import type { KnownCar } from '@/search/car/known-car';
-import { isDrevonDealerCar, isNewCar } from '@/search/car/record-rules';
+import { isDrevonDealerCar } from '@/search/car/record-rules';
 import { useAppSelector } from '@/store/hooks';
 
 type Invitation = { title: string; ctaTitle: string; ctaAction: () => void };
@@ -27,7 +27,6 @@ const RADIUS = 12;
 export function SellCard({ car }: { car: KnownCar }) {
   const translate = useTranslate();
   const token = useAppSelector((state) => state.authReducer.authUserObject.token);
-  if (isNewCar(car)) return null;
 
   const make = (isRTL() ? car.make_ar : car.make) ?? '';
   const toSellers = {
@@ -75,7 +74,12 @@ function SellInspectionCardDrevona({ primary, secondary }: Record<'primary' | 's
           <VerticalDivider containerStyle={styles.divider} />
           <Text style={[styles.title, faces.bold]}>{secondary.title}</Text>
           <CallToAction title={secondary.ctaTitle} onPress={secondary.ctaAction}>
-            <Icon avoidTransform source={{ uri: AppImages.ROVENDIX_DREVON_DEALER_LOGO_SMALL }} size={72} height={20} />
+            <Icon
+              avoidTransform
+              source={{ uri: AppImages.ROVENDIX_DREVON_DEALER_LOGO_SMALL }}
+              size={72}
+              height={20}
+            />
           </CallToAction>
         </View>
       </Frame>
@@ -95,7 +99,15 @@ function Frame({ height, children }: { height: number; children: ReactNode }) {
   );
 }
 
-function CallToAction({ title, onPress, children }: { title: string; onPress?: () => void; children?: ReactNode }) {
+function CallToAction({
+  title,
+  onPress,
+  children,
+}: {
+  title: string;
+  onPress?: () => void;
+  children?: ReactNode;
+}) {
   return (
     <PressArea hitSlop={8} onPress={onPress} style={styles.action}>
       <Text style={[styles.actionText, faces.medium]}>{title}</Text>

@@ -19,7 +19,9 @@ export const WhyRovendixComponent = memo(function WhyRovendixComponent() {
     data: AppConstants.WHY_ROVENDIX_DATA,
     keys: FirebaseManager.sharedInstance.remoteConfig[AppConstants.WHY_ROVENDIX_DATA_KEY] ?? [],
   });
-  const rating = translate('google_rating_text').replace('{{rating}}', () => translate('gmb_reviews_rating_average'));
+  const rating = translate('google_rating_text').replace('{{rating}}', () =>
+    translate('gmb_reviews_rating_average'),
+  );
 
   return (
     <ImageBackground source={AppIcons.why_rovendix_background} style={styles.panel}>
@@ -44,7 +46,13 @@ export const WhyRovendixComponent = memo(function WhyRovendixComponent() {
         ))}
       </View>
       <Text style={[styles.title, styles.centred, faces.medium]}>{rating}</Text>
-      <Icon avoidTransform source={AppIcons.why_rovendix_google_rating} size={141} height={32} style={styles.stars} />
+      <Icon
+        avoidTransform
+        source={AppIcons.why_rovendix_google_rating}
+        size={141}
+        height={32}
+        style={styles.stars}
+      />
     </ImageBackground>
   );
 });

@@ -63,7 +63,10 @@ function Section({ category, onMeasured }: SectionProps) {
   const count = countLine(useTranslation('out_of_total_app'), category);
 
   return (
-    <View onLayout={({ nativeEvent }) => onMeasured(category.id, nativeEvent.layout.height)} style={styles.section}>
+    <View
+      onLayout={({ nativeEvent }) => onMeasured(category.id, nativeEvent.layout.height)}
+      style={styles.section}
+    >
       <View style={styles.heading}>
         <View style={styles.bar} />
         <View style={styles.titles}>

@@ -41,11 +41,19 @@ export function FeaturesHeader({ searchText, onSearch, onBack }: FeaturesHeaderP
         onChangeText={onSearch}
         innerContainerStyle={styles.input}
         leftIcon={
-          <Control icon={AppIcons.WHITE_ARROW_LEFT_ICON} label={translate('close_label')} onPress={closeSearch} />
+          <Control
+            icon={AppIcons.WHITE_ARROW_LEFT_ICON}
+            label={translate('close_label')}
+            onPress={closeSearch}
+          />
         }
         rightIcon={
           !!searchText && (
-            <Control icon={AppIcons.IC_BLACK_CROSS} label={translate('clear_text')} onPress={clearSearch} />
+            <Control
+              icon={AppIcons.IC_BLACK_CROSS}
+              label={translate('clear_search_text')}
+              onPress={clearSearch}
+            />
           )
         }
       />
@@ -107,7 +115,9 @@ function Entrance({ kind, style, children }: EntranceProps) {
   }, [progress, duration, easing]);
 
   return (
-    <Animated.View style={[style, { opacity: progress, transform: [{ translateX: from(x) }, { translateY: from(y) }] }]}>
+    <Animated.View
+      style={[style, { opacity: progress, transform: [{ translateX: from(x) }, { translateY: from(y) }] }]}
+    >
       {children}
     </Animated.View>
   );

@@ -12,7 +12,11 @@ const { colors, styleConstants, typography } = AppTheme;
 
 export function AboutCar({ route }: ScreenProps<'about_car_screen'>) {
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
       <FocusAwareStatusBar barStyle="light-content" />
       {route.params?.data?.map((section) => (
         <Section key={section.heading} {...section} />

@@ -62,7 +62,11 @@ function Row({ row, onInfoPress }: { row: OverviewRow; onInfoPress: () => void }
         <View style={[shared.row, styles.labelLine]}>
           <Text style={[styles.label, faces.medium]}>{row.key}</Text>
           {hasInfo(row) && (
-            <PressArea aria-label={`${translate('more_info')}: ${row.key}`} hitSlop={12} onPress={onInfoPress}>
+            <PressArea
+              aria-label={`${translate('more_info')}: ${row.key}`}
+              hitSlop={12}
+              onPress={onInfoPress}
+            >
               <Icon avoidTransform source={AppIcons.IC_INFO_ICON} size={18} />
             </PressArea>
           )}

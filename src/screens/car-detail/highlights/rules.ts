@@ -13,13 +13,17 @@ export const sharesFeatures = (car: KnownCar, record: CarDetailResponse) =>
 export const createFeatureListData = ({ highlightsNew, highlights }: KnownCar) =>
   highlightsNew?.length ? highlightsNew : (highlights ?? []);
 
-export const hasInfo = (row: OverviewRow) => !!row.info_icon_visible && !ROWS_WITHOUT_INFO.includes(row.t_key);
+export const hasInfo = (row: OverviewRow) =>
+  !!row.info_icon_visible && !ROWS_WITHOUT_INFO.includes(row.t_key);
 
 /** The free warranty has a web page; every other row is explained by two texts, named by their keys. */
 export function explanationOf({ t_key }: OverviewRow, highlights: CarFeatureHighlights) {
   const included = highlights.whats_included?.[0];
   if (t_key === WARRANTY && included?.title?.includes('free') && included.clickUrl) return { page: included };
   return {
-    sheet: { header: t_key, body: t_key === SERVICE_CONTRACT ? 'service_option_8_text' : 'service_option_1_text' },
+    sheet: {
+      header: t_key,
+      body: t_key === SERVICE_CONTRACT ? 'service_option_8_text' : 'service_option_1_text',
+    },
   };
 }

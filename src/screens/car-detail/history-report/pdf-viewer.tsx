@@ -9,7 +9,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
-import { originOf } from '@/platform/device/origin';
+import { webOriginOf } from '@/platform/device/origin';
 import { PdfView } from '@/platform/views/pdf-view';
 
 type PDFViewerProps = { isVisible: boolean; url: string | undefined; onDismiss: () => void };
@@ -26,7 +26,7 @@ export function PDFViewer({ isVisible, url, onDismiss }: PDFViewerProps) {
         <FocusAwareStatusBar barStyle="dark-content" />
         <BottomSheetHeader text="mojaz_report" onPressClose={onDismiss} dividerStyle={styles.divider} />
         <View style={styles.desk}>
-          {url && originOf(url) ? <Report key={url} url={url} title={title} /> : <NoReport />}
+          {url && webOriginOf(url) ? <Report key={url} url={url} title={title} /> : <NoReport />}
         </View>
       </View>
     </Overlay>

@@ -15,7 +15,11 @@ const { colors, styleConstants, typography } = AppTheme;
 
 export function NoReportBanner({ algoliaData, onCallMePressed }: NoReportBannerProps) {
   return (
-    <ImageBackground source={AppImages.SELF_LISTING_INSPECTION_BG} resizeMode="contain" style={styles.backdrop}>
+    <ImageBackground
+      source={AppImages.SELF_LISTING_INSPECTION_BG}
+      resizeMode="contain"
+      style={styles.backdrop}
+    >
       <View style={[GlobalStyles.newCardShadow, styles.banner]}>
         <RatingInspectedLogo algoliaData={algoliaData} imageStyle={styles.logo} />
         <Text isDynamic style={[styles.title, faces.bold]}>
@@ -24,7 +28,13 @@ export function NoReportBanner({ algoliaData, onCallMePressed }: NoReportBannerP
         <Text isDynamic style={styles.text}>
           autarko_inspection_content
         </Text>
-        <QZButton isDynamic type="outline" title="contact_seller" onPress={onCallMePressed} containerStyle={styles.button} />
+        <QZButton
+          isDynamic
+          type="outline"
+          title="contact_seller"
+          onPress={onCallMePressed}
+          containerStyle={styles.button}
+        />
       </View>
     </ImageBackground>
   );

@@ -11,7 +11,11 @@ export function createScratchesData(scratches: CarInspectionReport['scratches'])
     return { title: heading, photos, displayPhoto: photos[0] ?? '', photosLength: photos.length - 1 };
   });
   const photos = rows.flatMap((row) => row.photos);
-  return { rows, strip: photos.slice(0, STRIP_PHOTOS), beyondStrip: Math.max(photos.length - STRIP_PHOTOS, 0) };
+  return {
+    rows,
+    strip: photos.slice(0, STRIP_PHOTOS),
+    beyondStrip: Math.max(photos.length - STRIP_PHOTOS, 0),
+  };
 }
 
 export type ScratchesData = ReturnType<typeof createScratchesData>;

@@ -35,7 +35,12 @@ export function ScratchesCard({ scratches, imagesServerName }: ScratchesCardProp
   function onScratchImageTap(photos: string[]) {
     const dimensions = FirebaseManager.sharedInstance.remoteConfig.detail_screen_images_dimensions;
     const media = photos.map((name) => ({
-      url: PhotoImageURL.photoInstance.getImageURL({ type: IMAGE_TYPE.IMAGE, name, prefix: imagesServerName, dimensions }),
+      url: PhotoImageURL.photoInstance.getImageURL({
+        type: IMAGE_TYPE.IMAGE,
+        name,
+        prefix: imagesServerName,
+        dimensions,
+      }),
     }));
     NavigationService.navigate(appScreens.photo_browser, { media, index: 0 });
   }
@@ -84,7 +89,11 @@ function Strip({ scratches: { strip, beyondStrip }, imagesServerName }: Scratche
 
 /** Grey until the photo covers it. */
 function SingleScrachHeaderItem({ photo, server }: { photo: string; server: string | undefined }) {
-  const uri = PhotoImageURL.photoInstance.getImageURL({ type: IMAGE_TYPE.SCRATCHES_IMAGE, name: photo, prefix: server });
+  const uri = PhotoImageURL.photoInstance.getImageURL({
+    type: IMAGE_TYPE.SCRATCHES_IMAGE,
+    name: photo,
+    prefix: server,
+  });
 
   return (
     <View style={styles.rim}>

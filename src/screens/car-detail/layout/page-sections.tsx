@@ -1,12 +1,19 @@
 import { Fragment, type ReactNode } from 'react';
-import { VerticalDivider } from '@/components/layout/dividers';
 import { VerticalTransparentSeparator } from '@/components/layout/separators';
 import { AppConstants } from '@/constants/app-constants';
 import { asListing } from '@/search/car/known-car';
 import { SimilarCars } from '@/widgets/similar-cars/similar-cars';
+import { getImagesServerName } from '../actions/buyer-actions';
+import { SellCard } from '../cards/sell-cards';
+import { WhyRovendixComponent } from '../cards/why-rovendix';
+import { FeaturedHighlightsSection } from '../highlights/featured-highlights-section';
+import { HistoryReportSection } from '../history-report/history-report-section';
 import { CarDetailInfo } from '../info/car-detail-info';
+import { InspectionReport, LoadingInspectionComponent } from '../inspection/inspection-report';
+import { AccidentHistory } from '../notes/accident-history';
 import { OwnCards } from '../own-cards/own-cards';
 import { ImagesSection } from '../photos/images-section';
+import { SectionDivider } from '../shared/section-divider';
 import { TierSection } from '../tier/tier-section';
 import type { PageProps } from '../use-car-detail';
 import { CustomTopHeader } from './detail-header';
@@ -58,9 +65,32 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
     <PageAd unit={AppConstants.USED_CARS_DETAIL_ABOVE_WARRANTY} record={page.carDetailData} />
   ),
 
+  sellCard: ({ page }) => <SellCard car={page.algoliaData} />,
+
+  historyReport: ({ page }) => <HistoryReportSection page={page} />,
+
   placeholder: () => <DetailPlaceholder />,
 
-  divider: () => <VerticalDivider />,
+  highlights: ({ page, actions }) => (
+    <FeaturedHighlightsSection
+      carData={page.algoliaData}
+      carDetailData={page.carDetailData}
+      isSoldCar={page.isCarSold}
+      carFeatureHighlightsData={page.carFeatureHighlightsData}
+      errorOccurred={page.isDataError}
+      logCallEvent={actions.logCallEvent}
+      logSectionEvent={actions.logSectionEvent}
+    />
+  ),
+
+  accidents: ({ page, actions }) => (
+    <AccidentHistory
+      accidentHistory={page.carDetailData?.car?.accident_history ?? {}}
+      logSectionEvent={actions.logSectionEvent}
+    />
+  ),
+
+  divider: () => <SectionDivider below={20} />,
 
   secondaryAd: ({ page }) => (
     <PageAd
@@ -70,6 +100,20 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
     />
   ),
 
+  inspection: ({ page, actions }) =>
+    page.isInspectionLoaded ? (
+      <InspectionReport
+        data={page.inspectionReply?.inspection}
+        scratches={page.inspectionReply?.scratches}
+        imagesServerName={getImagesServerName()}
+        algoliaData={page.algoliaData}
+        showInspection={page.shouldShowInspection}
+        onCallMePressed={actions.onCallMePressed}
+      />
+    ) : (
+      <LoadingInspectionComponent />
+    ),
+
   spacer: () => <VerticalTransparentSeparator containerStyle={{ height: 20 }} />,
 
   recommended: ({ actions }) => <RecommendedCars onCarSelect={actions.onRecommendedCarSelect} />,
@@ -77,6 +121,8 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
   similarCars: ({ page, actions }) => (
     <SimilarCars data={page.similarCars} onCarSelect={actions.onSimilarCarSelect} />
   ),
+
+  whyUs: () => <WhyRovendixComponent />,
 
   tertiaryAd: ({ page }) => (
     <PageAd

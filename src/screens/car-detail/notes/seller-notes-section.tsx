@@ -33,8 +33,15 @@ export function SellerNotesSection({ carDetailData, isSoldCar, logSectionEvent }
 
   return (
     <>
-      <PressArea onPress={hasMore ? openSellerNotesDetail : undefined} style={[shared.section, styles.section]}>
-        <SectionTitle title={info.seller_notes?.seller_notes_section_title} hasArrow={hasMore} titleStyle={faces.medium} />
+      <PressArea
+        onPress={hasMore ? openSellerNotesDetail : undefined}
+        style={[shared.section, styles.section]}
+      >
+        <SectionTitle
+          title={info.seller_notes?.seller_notes_section_title}
+          hasArrow={hasMore}
+          titleStyle={faces.medium}
+        />
         {tags.length > 0 && <TileGrid isPreview tiles={tags} />}
         {!!finalContent && <ReadMoreText text={finalContent} numberOfWords={PREVIEW_WORDS} />}
       </PressArea>

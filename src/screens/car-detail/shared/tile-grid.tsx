@@ -41,7 +41,13 @@ export function TileGrid<Tile extends PictureTile>({ tiles, isPreview, isDimmed 
 function Cell({ style, ...picture }: CustomImageProps) {
   return (
     <View style={styles.cell}>
-      <CustomImage avoidTransform resizeMode="contain" priority="high" style={[styles.picture, style]} {...picture} />
+      <CustomImage
+        avoidTransform
+        resizeMode="contain"
+        priority="high"
+        style={[styles.picture, style]}
+        {...picture}
+      />
     </View>
   );
 }

@@ -5,13 +5,10 @@ import { Loader } from '@/components/progress/loader';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
-import { getLanguageModePostFix, isRTL } from '@/config/language';
-import { appScreens } from '@/constants/app-screens';
+import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
-import { NavigationService } from '@/navigation/navigation-service';
-import type { CarFeatureHighlights } from '@/network/operations/car-extras';
-
-export type SellingPoint = NonNullable<CarFeatureHighlights['whats_included']>[number];
+import type { SellingPoint } from '@/network/operations/car-extras';
+import { openSellingPoint } from '../shared/open-selling-point';
 
 const { colors, typography } = AppTheme;
 const TILE_HEIGHT = 75;
@@ -38,23 +35,19 @@ function AdTypeLoader() {
   );
 }
 
-function Tile({ title, iconUrl, clickUrl }: SellingPoint) {
+function Tile(point: SellingPoint) {
+  const { title, iconUrl, clickUrl } = point;
   const lines = useTranslation(title)
     .split('<br>')
     .map((line) => line.trim());
   const name = lines.join(' ');
 
-  const openPage = () =>
-    NavigationService.navigate(appScreens.web_view_component, {
-      uri: clickUrl?.[getLanguageModePostFix()],
-      title: name,
-      isJavaScriptEnabled: true,
-      forceNoParams: true,
-      headerTranslate: false,
-    });
-
   return (
-    <PressArea aria-label={name} onPress={clickUrl && openPage} style={[styles.place, styles.tile]}>
+    <PressArea
+      aria-label={name}
+      onPress={clickUrl && (() => openSellingPoint(point))}
+      style={[styles.place, styles.tile]}
+    >
       <Icon avoidTransform source={{ uri: iconUrl }} size={26} tintColor={colors.primary_500} />
       <Text numberOfLines={2} style={[faces.medium, styles.text, { lineHeight: isRTL() ? 17 : 14 }]}>
         {lines.join('\n')}

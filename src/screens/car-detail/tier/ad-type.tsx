@@ -9,7 +9,8 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getSafeORAutarkoLogo } from '@/helpers/listings';
-import { AdTypeUSP, type SellingPoint } from './ad-type-usp';
+import type { SellingPoint } from '@/network/operations/car-extras';
+import { AdTypeUSP } from './ad-type-usp';
 import { getTier, getTierLook } from './rules';
 
 type AdTypeProps = {
