@@ -27,7 +27,7 @@ export const demoDeals = { uae: carsFrom(10_021), ksa: carsFrom(20_021) };
 
 export const demoDealWishes = Object.values(demoDeals)
   .flatMap((cars) => Object.values(cars))
-  .map((id): [number, Wishes] => [id, { tier: 'inspected', age: 1 + (id % 3) }]);
+  .map((id): [number, Wishes] => [id, { tier: 'inspected', age: 1 + (id % 3), traits: { cashOnly: false } }]);
 
 const ANSWERS = ['accepted', 'counter', 'invited', 'last_price_sent', 'rejected', 'archived'] as const;
 

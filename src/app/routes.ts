@@ -7,7 +7,7 @@ export type RouteRow = {
   /** Asked for when the route is first opened; only then do the screen's modules run. */
   screen?: () => ComponentType;
   /** "title": our own header with the title. "none": the screen draws one. Else the stack's bar in that tone. */
-  header: 'none' | 'title' | 'plain' | 'dark' | 'white' | 'navy';
+  header: 'none' | 'title' | 'plain' | 'dark' | 'white';
   title: TranslationKey;
   hasBackTitle?: boolean;
   canSwipeBack?: boolean;
@@ -73,7 +73,12 @@ export const routes: Record<ScreenName, RouteRow> = {
   },
   [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
   [appScreens.ask_new_question_screen]: { header: 'title', title: 'ask_a_question' },
-  [appScreens.test_drive_free_screen]: { header: 'none', title: 'bj_free_test_drive' },
+  [appScreens.test_drive_free_screen]: {
+    header: 'none',
+    title: 'bj_free_test_drive',
+    screen: () =>
+      require('@/screens/buyer/test-drive/slots/test-drive-free-selection').TestDriveFreeSelection,
+  },
   [appScreens.car_highlights]: {
     header: 'none',
     title: 'car_highlights',
@@ -92,15 +97,32 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.area_selection_screen]: { header: 'dark', title: 'area_label' },
   [appScreens.payment_screen]: { header: 'plain', title: 'filter_label_5' },
   [appScreens.eligibility_criteria]: { header: 'plain', title: 'finance_eligibility_heading_2' },
-  [appScreens.test_drive_success]: { header: 'plain', title: 'test_drive' },
+  [appScreens.test_drive_success]: {
+    header: 'none',
+    title: 'test_drive',
+    canSwipeBack: false,
+    screen: () => require('@/screens/buyer/success/test-drive-success').TestDriveSuccess,
+  },
   [appScreens.photo_browser]: { header: 'title', title: 'photo' },
   [appScreens.image_list_modal]: { header: 'none', title: 'all_photos' },
-  [appScreens.book_test_drive]: { header: 'none', title: 'book_test_drive' },
+  [appScreens.book_test_drive]: {
+    header: 'none',
+    title: 'book_test_drive',
+    screen: () => require('@/screens/buyer/test-drive/form/book-test-drive').BookTestDrive,
+  },
   [appScreens.buyer_inquiry]: { header: 'none', title: 'ask_a_question' },
   [appScreens.car_gpt_inquiry]: { header: 'none', title: 'bot_name' },
   [appScreens.deal_type_detail]: { header: 'dark', title: 'filter_label_10' },
-  [appScreens.make_an_offer]: { header: 'none', title: 'cta_2' },
-  [appScreens.price_drop_screen]: { header: 'none', title: 'track_price_label_2' },
+  [appScreens.make_an_offer]: {
+    header: 'none',
+    title: 'cta_2',
+    screen: () => require('@/screens/buyer/offer/make-offer').MakeOffer,
+  },
+  [appScreens.price_drop_screen]: {
+    header: 'none',
+    title: 'track_price_label_2',
+    screen: () => require('@/screens/buyer/price-drop/price-drop').PriceDrop,
+  },
   [appScreens.web_view_component]: {
     header: 'none',
     title: 'rovendix_label',
@@ -168,7 +190,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/account/delete-account/delete-account-success').DeleteAccountSuccess,
   },
-  [appScreens.appointment_view_screen]: { header: 'navy', title: 'test_drive' },
+  [appScreens.appointment_view_screen]: {
+    header: 'none',
+    title: 'test_drive',
+    screen: () => require('@/screens/buyer/appointment/appointment-view').AppointmentView,
+  },
   [appScreens.accident_history_screen]: {
     header: 'title',
     title: 'accident_history_title',

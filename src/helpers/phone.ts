@@ -7,8 +7,8 @@ export function getPhoneNoTextGenrator(nationalNumber: string) {
 }
 
 /** The same, to be shown: without a letter to go by, an Arabic line would set the "+" behind the number. */
-export function getReadablePhone(nationalNumber: string) {
-  return `${isRTL() ? '\u200e' : ''}${getPhoneNoTextGenrator(nationalNumber)}`;
+export function getReadablePhone(nationalNumber: string, gap = '') {
+  return `${isRTL() ? '\u200e' : ''}${getPhoneNoTextGenrator(gap + nationalNumber)}`;
 }
 
 /** Takes the country code off a stored number. */

@@ -17,7 +17,6 @@ const BARS = {
   plain: {},
   dark: bar(UIConstants.NAVIGATION_HEADER_BACKGROUND_COLOR, white),
   white: bar(UIConstants.kBackgroundWhiteColor, black),
-  navy: bar(UIConstants.kNavyColor, white),
 };
 
 export const commonStyles = {

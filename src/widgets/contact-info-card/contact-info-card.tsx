@@ -1,17 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
-import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { settings } from '@/platform/settings';
+import { getReadablePhone } from '@/helpers/phone';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 
 const { colors, styleConstants, typography } = AppTheme;
-
-/** Without a letter to go by, an Arabic line would set the code behind the number. */
-const leftToRight = (text: string) => (isRTL() ? `\u200e${text}` : text);
 
 /** Who a request goes out under; nothing while nobody is signed in. It brings no margins. */
 export function ContactInfoCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
@@ -20,11 +16,7 @@ export function ContactInfoCard({ containerStyle }: { containerStyle?: StyleProp
 
   const rows = [
     { key: 'name', icon: AppIcons.PD_USER_ICON, text: name },
-    {
-      key: 'phone',
-      icon: AppIcons.PD_CALL_ICON,
-      text: phone && leftToRight(`${settings.phoneNumberPrefix} ${phone}`),
-    },
+    { key: 'phone', icon: AppIcons.PD_CALL_ICON, text: phone && getReadablePhone(phone, ' ') },
     { key: 'email', icon: AppIcons.PD_EMAIL_ICON, text: email },
   ].filter(({ text }) => text);
 

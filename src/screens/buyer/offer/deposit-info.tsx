@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { AppTheme } from '@/constants/app-theme';
+import { translateWithAmounts } from '@/helpers/units';
+import type { Numeric } from '@/network/wire';
+
+const { colors, typography } = AppTheme;
+
+/** What follows an accepted offer. */
+export function DepositInfo(prices: { originalPrice: Numeric; agreedPrice: Numeric | undefined }) {
+  return (
+    <View style={styles.info}>
+      <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
+        what_next
+      </Text>
+      <Text isDynamic style={[styles.text, faces.medium]}>
+        deposit_to_reserve_car
+      </Text>
+      <Text style={[styles.text, styles.detail]}>{translateWithAmounts('car_remains_listed', prices)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { gap: 8 },
+  heading: { fontSize: typography.lg, lineHeight: 22 },
+  text: { fontSize: typography.md, lineHeight: 21 },
+  detail: { color: colors.gray_700 },
+});

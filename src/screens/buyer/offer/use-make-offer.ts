@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { AnalyticEventsManager } from '@/analytics/analytic-events-manager';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { formatString } from '@/helpers/numbers';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
+import { selectOwnDeals } from '@/store/action-creators';
+import { noteInterest } from '@/store/buyer-actions/interest';
+import { isOfferTaken, keepOffer, type OfferRecord } from '@/store/buyer-actions/offer';
+import { useAppSelector } from '@/store/hooks';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { logScreenOpened } from '../parts/log-screen-opened';
+import type { PaymentMode } from '../parts/payment-buttons';
+import type { MakeOfferParams } from './params';
+import { offerBounds } from './rules';
+
+export type MakeOfferState = ReturnType<typeof useMakeOffer>;
+
+export function useMakeOffer(params: MakeOfferParams) {
+  const { data, algoliaData, userFeedbackSelectedData: earlier, source = 'Listing', eventID = '' } = params;
+  const { carId = '', inspectionId = '' } = data;
+  const [bounds] = useState(() => {
+    const lowestShare = FirebaseManager.sharedInstance.remoteConfig.offer_slider_min_value ?? 0.6;
+    return offerBounds(formatString(data.price) || 0, lowestShare, earlier);
+  });
+  const [price, setPrice] = useState(bounds.price);
+  const [paymentMode, setPaymentMode] = useState<PaymentMode>('cash');
+  const [loading, setLoading] = useState(false);
+  const [showSuccess, setShowSuccess] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const { report, updatePrompt } = useRequestFailure();
+  const standing = useAppSelector((state) => selectOwnDeals(state, Number(inspectionId))?.data?.price_offer);
+
+  const improveSheet = useRef<BottomSheetHandle>(null);
+  const lastSelectedOffer = useRef<number | ''>('');
+  const isInsisting = useRef(false);
+
+  useEffect(() => {
+    logScreenOpened(Events.MAKE_OFFER_SCREEN_OPENED, MoEvents.MoE_OFFER_SCREEN_OPENED, { source, eventID });
+  }, [source, eventID]);
+
+  const getEventsParameters = (): OfferRecord => ({
+    eventID,
+    carID: carId,
+    data,
+    price,
+    source,
+    id: inspectionId,
+    appointment: '',
+    maxPrice: bounds.maxPrice,
+    lastSelectedOffer: lastSelectedOffer.current,
+    payment: earlier?.payment_method || paymentMode,
+    monthlyPrice: params.monthlyPrice ?? '',
+  });
+
+  const onError = (message?: string) => setErrorMessage(message || translate('generic_error_message'));
+
+  function onTaken() {
+    setShowSuccess(true);
+    noteInterest(carId, algoliaData);
+    params.onOfferMade?.();
+  }
+
+  async function sendAsUser(offer: OfferRecord) {
+    const { name, phone } = AuthenticationManager.sharedInstance.user;
+    setLoading(true);
+    try {
+      const request = { price, id: offer.id, name, phone, payment: offer.payment };
+      const response = (await ApiService.sharedInstance.makeOfferRequest(request)) ?? {};
+      if (isOfferTaken(response)) {
+        await keepOffer({ ...offer, name, phone });
+        onTaken();
+      } else {
+        onError(response.message);
+      }
+      const origin = AppConstants.MAKE_OFFER_FLOW;
+      AnalyticEventsManager.sharedInstance.fireEvents({ origin, params: offer, response });
+    } catch (error) {
+      report(error);
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function send() {
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void sendAsUser(getEventsParameters());
+    NavigationService.navigate(appScreens.login_screen, {
+      login_otp_category: AppConstants.CATEGORY_MAKE_OFFER,
+      screenOrigin: AppConstants.MAKE_OFFER_FLOW,
+      apiParams: getEventsParameters(),
+      onLoginSuccess: onTaken,
+      onLoginError: onError,
+    });
+  }
+
+  return {
+    ...bounds,
+    price,
+    setPrice,
+    paymentMode,
+    setPaymentMode,
+    standing: standing ?? undefined,
+    loading,
+    showSuccess,
+    errorMessage,
+    updatePrompt,
+    improveSheet,
+    makeAnotherOffer: () => setErrorMessage(''),
+    submit() {
+      if (price < Number(data.highest_offer_rejected)) improveSheet.current?.openBottomSheet();
+      else send();
+    },
+    /** The offer goes out once the sheet has gone: an iPhone shows nothing new while one is closing. */
+    offerAnyway() {
+      isInsisting.current = true;
+      improveSheet.current?.closeBottomSheet();
+    },
+    onImproveSheetClosed() {
+      lastSelectedOffer.current = price;
+      if (isInsisting.current) send();
+      isInsisting.current = false;
+    },
+  };
+}

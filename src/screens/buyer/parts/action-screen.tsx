@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { CustomHeader } from '@/components/headers/custom-header';
+import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { useInsets } from '@/components/layout/use-insets';
+import { useTranslation } from '@/components/texts/use-translation';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { AppTheme } from '@/constants/app-theme';
+
+type Props = {
+  title: TranslationKey | undefined;
+  headerRight?: ReactNode;
+  /** The buttons of the bar at the bottom, side by side. */
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+const { colors, styleConstants } = AppTheme;
+
+export const MARGIN = styleConstants.universal_margin;
+
+/** A field in use stays this far above the keyboard: clear of the bar, with a line to spare. */
+const FIELD_CLEARANCE = styleConstants.button_height + 2 * MARGIN + 40;
+
+/** A header, a scrolling column whose rows keep `MARGIN` to the sides, and a bar that rides on the keyboard. */
+export function ActionScreen({ title, headerRight, footer, children }: Props) {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+
+  return (
+    <View style={styles.screen}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <CustomHeader
+        whiteback
+        title={useTranslation(title)}
+        onBackPress={navigation.goBack}
+        customRightButtonComponent={() => headerRight}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={FIELD_CLEARANCE}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.column}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      <KeyboardStickyView
+        offset={{ opened: bottom }}
+        style={[styles.bar, { paddingBottom: MARGIN + bottom }]}
+      >
+        {footer}
+      </KeyboardStickyView>
+    </View>
+  );
+}
+
+/** For a row that reaches the screen's edges, or brings margins of its own. */
+export const fullWidth = { marginHorizontal: -MARGIN };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  column: { gap: 20, paddingHorizontal: MARGIN, paddingTop: 20, paddingBottom: 24 },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: MARGIN,
+    borderTopWidth: styleConstants.border_width,
+    borderTopColor: colors.gray_200,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { AppAnimations } from '@/constants/app-animations';
+import { AppTheme } from '@/constants/app-theme';
+import type { Animation } from '@/platform/views/animation';
+import { AnimationPlayer } from '@/platform/views/animation-player';
+
+type Props = { animation: Animation; message: string; children?: ReactNode };
+
+const { colors, typography } = AppTheme;
+const CLOSE_AFTER_MS = 2700;
+
+/** Takes the place of a whole screen, to say how its request ended. */
+export function OutcomeView({ animation, message, children }: Props) {
+  return (
+    <View style={styles.screen}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <AnimationPlayer source={animation} style={styles.animation} />
+      <Text role="alert" style={[styles.message, faces.medium]}>
+        {message}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+/** Says that the request was taken, and then closes its screen. */
+export function SuccessView({ message }: { message: TranslationKey }) {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    const timer = setTimeout(navigation.goBack, CLOSE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [navigation]);
+
+  return <OutcomeView animation={AppAnimations.ALERT_SUCCESS_JSON} message={useTranslation(message)} />;
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: 40,
+    backgroundColor: colors.white,
+  },
+  animation: { width: 140, height: 140 },
+  message: { fontSize: typography.lg, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { showErrorAlert } from '@/helpers/error-alert';
+import { formatString } from '@/helpers/numbers';
+import { NavigationService } from '@/navigation/navigation-service';
+import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
+import { keepCarInSight } from '@/store/buyer-actions/interest';
+import { type PriceAlertParams, sendPriceAlert } from '@/store/buyer-actions/price-alert';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { logScreenOpened } from '../parts/log-screen-opened';
+import type { PriceDropParams } from './params';
+import { ANY_DROP, BELOW_AMOUNT, lowestAlertPrice, makePriceDropDictionary } from './rules';
+
+const FAILURE_TEXT = 'generic_error_message1';
+
+export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropParams) {
+  const { carId = '' } = data;
+  const maxPrice = formatString(data.price) || 0;
+  const lowestShare = FirebaseManager.sharedInstance.remoteConfig.min_track_price_percent || 0.8;
+  const [notifySelectedIndex, setSelectedIndex] = useState(ANY_DROP);
+  const [price, setPrice] = useState(maxPrice);
+  const [loading, setLoading] = useState(false);
+  const [showSuccess, setShowSuccess] = useState(false);
+  const { report, updatePrompt } = useRequestFailure(FAILURE_TEXT);
+  const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
+  const amount = hasAmount ? price : '';
+
+  useEffect(() => {
+    logScreenOpened(Events.TRACK_PRICE_SCREEN_OPENED, MoEvents.MoE_TRACK_PRICE_SCREEN_OPENED);
+  }, []);
+
+  function onSubscribed(reported: number | '') {
+    onPriceDropSet?.(reported);
+    setShowSuccess(true);
+    keepCarInSight(carId, algoliaData);
+  }
+
+  async function subscribe(params: PriceAlertParams) {
+    setLoading(true);
+    const result = await sendPriceAlert(params);
+    setLoading(false);
+    if (result.success) onSubscribed(amount);
+    else report(result.error);
+  }
+
+  function submit() {
+    const auth = AuthenticationManager.sharedInstance;
+    const params = { ...makePriceDropDictionary(carId, amount, auth.user), notifySelectedIndex };
+    if (!hasAmount || auth.isUserLoggedIn()) return void subscribe(params);
+
+    NavigationService.navigate(appScreens.login_screen, {
+      login_otp_category: AppConstants.CATEGORY_TRACK_PRICE,
+      screenOrigin: AppConstants.TRACK_PRICE_FLOW,
+      apiParams: params,
+      onTrackPriceSuccess: () => onSubscribed(''),
+      onTrackPriceError: () => showErrorAlert(FAILURE_TEXT),
+    });
+  }
+
+  return {
+    notifySelectedIndex,
+    hasAmount,
+    minPrice: lowestAlertPrice(maxPrice, lowestShare),
+    maxPrice,
+    price,
+    setPrice,
+    canSubmit: !hasAmount || price < maxPrice,
+    loading,
+    showSuccess,
+    updatePrompt,
+    submit,
+    selectOption(index: number) {
+      setSelectedIndex(index);
+      setPrice(maxPrice);
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import type { EnquiryInfo } from '@/network/operations/buyer-actions';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
+import { type FinanceEligibilityData, toEligibilityResult } from '@/store/finance-eligibility';
+import type { UserInfo } from '@/store/user/user';
+import type { BookTestDriveParams } from '../params';
+
+/** What the buyer has entered. */
+export type Answers = { note: string; paymentMode: string; downPaymentPaying?: number };
+
+const requestOf = ({ data, bookingData }: BookTestDriveParams, { note, paymentMode }: Answers) => ({
+  carID: data.carID,
+  question: note,
+  ...bookingData,
+  payment_mode: paymentMode,
+});
+
+/** In thousands. */
+function maxDownPayment({ data }: BookTestDriveParams, { downPaymentPaying }: Answers) {
+  if (downPaymentPaying) return Math.round(downPaymentPaying / 1000);
+  return Math.max(AlgoliaManager.sharedInstance.downPayment, Number(data.selectedDownPayment) || 0);
+}
+
+export function signedInEnquiry(
+  params: BookTestDriveParams,
+  answers: Answers,
+  { name, email, phone }: Pick<UserInfo, 'name' | 'email' | 'phone'>,
+  eligibility: FinanceEligibilityData | undefined,
+): EnquiryInfo {
+  return {
+    ...requestOf(params, answers),
+    name,
+    email,
+    phone,
+    max_downpayment: maxDownPayment(params, answers),
+    ...(eligibility && {
+      eligibility_answers: { answers: eligibility.answers, result: toEligibilityResult(eligibility) },
+    }),
+  };
+}
+
+export function describeTestDrive(
+  params: BookTestDriveParams,
+  answers: Answers,
+  similarCars: SimilarCarEntry[],
+): TestDriveEnquiry {
+  const { data, bookingData, source, eventID, callingScreen } = params;
+  const { inspectionID, displayMake: make, displayModel: model, bodyType } = data;
+
+  return {
+    ...requestOf(params, answers),
+    title: `${make} ${model}`,
+    fireBaseParams: {
+      source,
+      eventID,
+      time: bookingData.booking_time,
+      date: bookingData.booking_date,
+      listing_mode: AlgoliaManager.sharedInstance.isFinanceSelected ? 'Finance' : 'Cash',
+    },
+    trackingParams: { inspectionID, make, model, bodyType },
+    callingScreen,
+    data,
+    similarCars,
+    simplified_test_drive: bookingData.simplified_test_drive ? 1 : 0,
+  };
+}

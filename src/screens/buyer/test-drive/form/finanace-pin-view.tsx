@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/pictures/icon';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { formatNumber } from '@/helpers/numbers';
+import type { Shortfall } from './finance-check';
+import { QZLightBGButton } from './qz-light-bg-button';
+
+type Props = {
+  shortfall: Shortfall;
+  currentCarEMI: number;
+  recheck: () => void;
+  handleDownpayment: (amount: number) => void;
+  switchToCash: () => void;
+  navigateToListing: () => void;
+};
+
+const { colors, styleConstants, typography } = AppTheme;
+const POINTER_SIZE = 16;
+
+const rightIcon = AppIcons.CHEVRON_RIGHT_ARROW;
+const ACCENT = { rightIcon, btnColor: colors.accent_100, labelColor: colors.accent_500 };
+const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.primary_500 };
+
+/** The ways on for a buyer who chose finance and does not pre-qualify. Its words are English in both languages. */
+export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props) {
+  return (
+    <View style={styles.bubble}>
+      <View style={styles.pointer} />
+      <View role="alert" style={styles.notice}>
+        <Icon avoidTransform source={AppIcons.IC_CAUTION_FILLED} size={32} />
+        <Text style={[styles.title, faces.bold]}>You don’t pre-qualify to finance this car</Text>
+        <Text style={styles.reason}>
+          {shortfall.isEligible
+            ? `You qualify for AED ${shortfall.maxEMI} / month, but installment for this car is AED ${formatNumber(currentCarEMI)}`
+            : 'Based on the finance pre-approval tool below'}
+        </Text>
+      </View>
+      <QZLightBGButton
+        {...ACCENT}
+        label="Re-check finance pre-approval"
+        leftIcon={AppIcons.IC_CALCULATOR}
+        onPress={actions.recheck}
+      />
+      {shortfall.isEligible && (
+        <QZLightBGButton
+          {...PLAIN}
+          label={`Pay AED ${shortfall.downPayment} downpayment`}
+          subtitle="to reduce car installment"
+          leftIcon={AppIcons.MONEYS_ICON}
+          onPress={() => actions.handleDownpayment(shortfall.downPayment)}
+        />
+      )}
+      <QZLightBGButton
+        {...PLAIN}
+        label="Switch to cash"
+        leftIcon={AppIcons.IC_MONEY_BLUE}
+        onPress={actions.switchToCash}
+      />
+      {shortfall.isEligible && (
+        <QZLightBGButton
+          {...PLAIN}
+          label="View cars I can finance"
+          leftIcon={AppIcons.CAR_ICON}
+          onPress={actions.navigateToListing}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    gap: 10,
+    marginTop: 6,
+    padding: styleConstants.universal_padding,
+    borderRadius: 12,
+    borderWidth: styleConstants.border_width,
+    borderColor: colors.gray_300,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 14px rgba(0, 0, 0, 0.1)',
+  },
+  // A square on its corner, whose upper two sides carry the bubble's border on.
+  pointer: {
+    position: 'absolute',
+    top: -POINTER_SIZE / 2 - 1,
+    end: '22%',
+    width: POINTER_SIZE,
+    height: POINTER_SIZE,
+    backgroundColor: colors.white,
+    boxShadow: `-1px -1px 0 ${colors.gray_300}`,
+    transform: [{ rotate: '45deg' }],
+  },
+  notice: { alignItems: 'center', gap: 6, marginBottom: 6 },
+  title: { fontSize: typography.md, lineHeight: 20, textAlign: 'center' },
+  reason: { color: colors.gray_700, lineHeight: 18, textAlign: 'center' },
+});

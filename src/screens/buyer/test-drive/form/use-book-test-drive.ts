@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { useLatest } from '@/helpers/use-latest';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import { inBackground } from '@/network/operation';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
+import { fetchCarDetailAppointmentAndOffer } from '@/store/action-creators';
+import { keepCarInSight, noteInterest } from '@/store/buyer-actions/interest';
+import { sendTestDrive } from '@/store/buyer-actions/test-drive';
+import { readEligibility } from '@/store/finance-eligibility';
+import { useAppDispatch } from '@/store/hooks';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { logScreenOpened } from '../../parts/log-screen-opened';
+import type { BookTestDriveParams } from '../params';
+import { describeTestDrive, signedInEnquiry } from './enquiry';
+import { useFinanceChoice } from './use-finance-choice';
+
+/** For the success screen. A request never waits for them. */
+function useSimilarCars(inspectionID: number) {
+  const similarCars = useRef<SimilarCarEntry[]>([]);
+
+  useEffect(() => {
+    if (!inspectionID) return;
+    inBackground(
+      ApiService.sharedInstance.getCarDetailSimilarCars(inspectionID).then((reply) => {
+        similarCars.current = reply?.similarCars ?? [];
+      }),
+    );
+  }, [inspectionID]);
+
+  return similarCars;
+}
+
+export function useBookTestDrive(params: BookTestDriveParams) {
+  const { data, algoliaData, callingScreen } = params;
+  const { carID, inspectionID } = data;
+  const finance = useFinanceChoice(params);
+  const similarCars = useSimilarCars(inspectionID);
+  const { report, updatePrompt } = useRequestFailure();
+  const dispatch = useAppDispatch();
+  const latest = useLatest();
+  const [note, setNote] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const answers = { note, paymentMode: finance.paymentMode, downPaymentPaying: finance.downPaymentPaying };
+
+  useEffect(() => {
+    const event = Events.BOOK_TEST_DRIVE_FORM_PRESENTED_EVENT;
+    logScreenOpened(event, MoEvents.MoE_TEST_DRIVE_OPENED, { item_id: inspectionID });
+  }, [inspectionID]);
+
+  async function send() {
+    const isCurrent = latest.begin();
+    AnalyticsManager.sharedInstance.logFBAddPriceInfo(data.salePrice, inspectionID);
+    setLoading(true);
+    try {
+      const { user } = AuthenticationManager.sharedInstance;
+      const enquiry = signedInEnquiry(params, answers, user, await readEligibility());
+      const reply = await sendTestDrive(describeTestDrive(params, answers, similarCars.current), enquiry);
+      noteInterest(carID, algoliaData);
+      if (!isCurrent()) return;
+      // The car's page shows the new appointment on the way back.
+      void dispatch(fetchCarDetailAppointmentAndOffer(inspectionID, false));
+      NavigationService.navigate(appScreens.test_drive_success, {
+        paymentMode: answers.paymentMode,
+        similarCars: similarCars.current,
+        data: { ...data, callBackSuccessMsg: reply.data?.t_message },
+        callingScreen,
+      });
+    } catch (error) {
+      report(error);
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function submit() {
+    Keyboard.dismiss();
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void send();
+    NavigationService.navigate(appScreens.login_screen, {
+      login_otp_category: AppConstants.CATEGORY_TEST_DRIVE,
+      screenOrigin: AppConstants.TEST_DRIVE_FLOW,
+      apiParams: describeTestDrive(params, answers, similarCars.current),
+      onSuccess: () => keepCarInSight(carID, algoliaData),
+    });
+  }
+
+  return { finance, note, setNote, isLoading, submit, updatePrompt };
+}

@@ -1,0 +1,35 @@
+import { AppIcons } from '@/constants/app-icons';
+import type { BookingDay } from '@/network/operations/buyer-actions';
+import type { DetailCar } from '@/network/operations/car-detail';
+import type { BookingData } from '../params';
+
+export type Address = { area: string; city: string };
+export type Slot = BookingDay['slots'][number];
+
+export function addressOptions(location: DetailCar['location']): Address[] {
+  if (!location) return [];
+  const { test_drive_addresses, address = '', weekEndAddress, city = '' } = location;
+  if (test_drive_addresses) return test_drive_addresses;
+  const areas = weekEndAddress && weekEndAddress !== address ? [address, weekEndAddress] : [address];
+  return areas.map((area) => ({ area, city }));
+}
+
+export function periodIcon({ time }: Partial<Slot>) {
+  if (time?.includes('Morning')) return AppIcons.IC_MORNING;
+  return time?.includes('Evening') ? AppIcons.IC_EVENING : AppIcons.IC_AFTERNOON;
+}
+
+export function toBookingData(
+  address: Address,
+  day: BookingDay,
+  slot: Slot,
+  monthlyPrice?: number,
+): BookingData {
+  return {
+    booking_time: slot.t_time,
+    booking_date: day.date,
+    area: `${address.area}, ${address.city}`,
+    type: 'test_drive',
+    ...(monthlyPrice !== undefined && { monthlyPrice }),
+  };
+}
