@@ -48,6 +48,11 @@ export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): 
       await beforeAction();
       await field.fill(text);
     },
+    async lower(name, steps) {
+      const slider = await find(name, (top) => [top.getByRole('slider', { name })]);
+      await beforeAction();
+      for (let step = 0; step < steps; step++) await slider.press('ArrowDown');
+    },
     see: async (text) => void (await find(text, () => named(text, page.locator('body')))),
     async scrollTo(text) {
       const target = phone.text(text).first();

@@ -19,6 +19,8 @@ export type Visitor = {
   tap(words: Words): Promise<void>;
   /** Types into the field with this label or placeholder. */
   type(field: Words, text: string): Promise<void>;
+  /** Moves the slider with this label down by so many steps. */
+  lower(slider: Words, steps: number): Promise<void>;
   see(words: Words): Promise<void>;
   /** Scrolls down until a row that does not exist yet shows this text. */
   scrollTo(words: Words): Promise<void>;
@@ -59,6 +61,11 @@ export const type =
   (field: Words, text: string): Step =>
   (visitor) =>
     visitor.type(field, text);
+
+export const lower =
+  (slider: Words, steps: number): Step =>
+  (visitor) =>
+    visitor.lower(slider, steps);
 
 export const see =
   (words: Words): Step =>

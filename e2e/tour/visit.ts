@@ -26,6 +26,7 @@ export type Device = Pick<Visitor, 'call' | 'followLink'> & {
   start(language: Language, stored: Record<string, string>): Promise<void>;
   tap(name: RegExp): Promise<void>;
   type(field: RegExp, text: string): Promise<void>;
+  lower(slider: RegExp, steps: number): Promise<void>;
   see(text: RegExp): Promise<void>;
   scrollTo(text: RegExp): Promise<void>;
 };
@@ -51,6 +52,7 @@ export async function beginVisit(
     findCar: (filters) => findCar({ backend }, `country_id=${countryId} AND ${filters}`),
     tap: (words) => device.tap(patternOf(words, language, texts)),
     type: (field, text) => device.type(patternOf(field, language, texts), text),
+    lower: (slider, steps) => device.lower(patternOf(slider, language, texts), steps),
     see: (words) => device.see(patternOf(words, language, texts)),
     scrollTo: (words) => device.scrollTo(patternOf(words, language, texts)),
     call: device.call,

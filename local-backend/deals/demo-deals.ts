@@ -74,7 +74,7 @@ function rejectStranger({ offers }: World, car: Car, now: number) {
   offers.place({
     carId: car.id,
     buyer: { name: 'Karim Saleh', phone: `${car.seller.phone.slice(0, 3)}500000900` },
-    price: share(car, 0.9),
+    price: Math.max(share(car, 0.9), car.price - 4000),
     payment: 'cash',
     madeAt,
     answer: { status: 'rejected', at: madeAt + 2 * HOUR },

@@ -1,7 +1,7 @@
 import { demoDeals } from '../../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../../local-backend/demo-cars.ts';
 import type { Region } from '../../../src/platform/default-settings.ts';
-import { fault, open, openCar, type Step, type Stop, see, slide, tap } from '../stop.ts';
+import { fault, lower, open, openCar, type Step, type Stop, see, tap } from '../stop.ts';
 
 type Deal = keyof typeof demoDeals.uae;
 
@@ -109,7 +109,7 @@ const testDriveStops: Stop[] = [
 ];
 
 const openOffer = openAction('make-offer', usualCar);
-const lowerOffer = slide('filter_label_32', -40);
+const lowerOffer = lower('filter_label_32', 12);
 const SUBMIT_AMOUNT = { en: /^Offer (AED|SAR)/, ar: /^اعرض / };
 
 const ANSWERED = [

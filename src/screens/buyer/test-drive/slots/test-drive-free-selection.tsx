@@ -31,7 +31,6 @@ export function TestDriveFreeSelection({ route }: ScreenProps<'test_drive_free_s
       <Section title="location_label">
         {addresses.map((each, index) => (
           <AddressRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: two addresses may read the same
             key={index}
             value={each}
             isChosen={index === choice.addressIndex}
