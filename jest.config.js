@@ -10,6 +10,8 @@ const aliases = {
   '\\.(svg|png|jpg|ttf|wasm)$': '<rootDir>/test/asset.ts',
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',
+  // The preset would follow tsconfig.json to its declarations.
+  '^react-native-reanimated-carousel$': '<rootDir>/node_modules/react-native-reanimated-carousel/src',
 };
 
 const untranspiled = 'algoliasearch|@algolia|react-redux|redux|@shopify|@noble|simple-icons';

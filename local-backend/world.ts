@@ -1,3 +1,4 @@
+import { Conversations } from './advice/conversations.ts';
 import { Bookings } from './deals/bookings.ts';
 import { demoDealWishes, openDemoDeals } from './deals/demo-deals.ts';
 import { Offers } from './deals/offers.ts';
@@ -25,6 +26,7 @@ export type World = {
   inbox: Inbox;
   offers: Offers;
   bookings: Bookings;
+  conversations: Conversations;
 };
 
 const demos: DemoAccount[] = Object.values(demoAccounts).flatMap(({ buyer, seller }) => [buyer, seller]);
@@ -81,6 +83,7 @@ export function createWorld(now: number): World {
     inbox: new Inbox(),
     offers: new Offers(),
     bookings: new Bookings(),
+    conversations: new Conversations(),
   };
   for (const demo of demos) settleIn(world, demo);
   openDemoDeals(world, now);

@@ -3,6 +3,7 @@ import { Endpoints } from '../../src/network/endpoints.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import type { World } from '../world.ts';
 import { accountOperations } from './account.ts';
+import { adviceOperations } from './advice.ts';
 import { alertOperations } from './alerts.ts';
 import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
@@ -20,6 +21,7 @@ const answered = [
   ...favouriteOperations,
   ...alertOperations,
   ...dealOperations,
+  ...adviceOperations,
   ...sellerOperations,
   ...reportOperations,
 ];

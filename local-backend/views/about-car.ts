@@ -22,7 +22,7 @@ const bodyTypes: Record<BodyType, Wording> = {
   minivan: wording('Minivan', 'ميني فان'),
 };
 
-const arabicNames: Record<Colour | Fuel | Car['transmission'], string> = {
+export const arabicNames: Record<Colour | Fuel | Car['transmission'], string> = {
   Black: 'أسود',
   White: 'أبيض',
   Grey: 'رمادي',

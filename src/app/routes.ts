@@ -72,7 +72,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/account/special-login/special-login').SpecialLogin,
   },
   [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
-  [appScreens.ask_new_question_screen]: { header: 'title', title: 'ask_a_question' },
+  [appScreens.ask_new_question_screen]: {
+    header: 'title',
+    title: 'ask_a_question',
+    screen: () => require('@/screens/buyer/own-question/ask-question').AskQuestion,
+  },
   [appScreens.test_drive_free_screen]: {
     header: 'none',
     title: 'bj_free_test_drive',
@@ -96,7 +100,12 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.payment_processing_screen]: { header: 'none', title: 'filter_label_5' },
   [appScreens.area_selection_screen]: { header: 'dark', title: 'area_label' },
   [appScreens.payment_screen]: { header: 'plain', title: 'filter_label_5' },
-  [appScreens.eligibility_criteria]: { header: 'plain', title: 'finance_eligibility_heading_2' },
+  [appScreens.eligibility_criteria]: {
+    header: 'none',
+    title: 'finance_eligibility_1',
+    canSwipeBack: false,
+    screen: () => require('@/screens/finance/questionnaire/eligibility-criteria').EligibilityCriteria,
+  },
   [appScreens.test_drive_success]: {
     header: 'none',
     title: 'test_drive',
@@ -110,8 +119,16 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'book_test_drive',
     screen: () => require('@/screens/buyer/test-drive/form/book-test-drive').BookTestDrive,
   },
-  [appScreens.buyer_inquiry]: { header: 'none', title: 'ask_a_question' },
-  [appScreens.car_gpt_inquiry]: { header: 'none', title: 'bot_name' },
+  [appScreens.buyer_inquiry]: {
+    header: 'none',
+    title: 'ask_a_question',
+    screen: () => require('@/screens/buyer/inquiry/buyer-inquiry').BuyerInquiry,
+  },
+  [appScreens.car_gpt_inquiry]: {
+    header: 'none',
+    title: 'bot_name',
+    screen: () => require('@/screens/buyer/assistant/car-gpt-inquiry').CarGptInquiry,
+  },
   [appScreens.deal_type_detail]: { header: 'dark', title: 'filter_label_10' },
   [appScreens.make_an_offer]: {
     header: 'none',
@@ -132,8 +149,13 @@ export const routes: Record<ScreenName, RouteRow> = {
     header: 'title',
     title: 'emi_loan_calculator',
     canSwipeBack: false,
+    screen: () => require('@/screens/finance/calculator/loan-emi-calculator').LoanEmiCalculator,
   },
-  [appScreens.finance_pre_approval_new_screen]: { header: 'none', title: 'finance_eligibility_1' },
+  [appScreens.finance_pre_approval_new_screen]: {
+    header: 'none',
+    title: 'finance_eligibility_1',
+    screen: () => require('@/screens/finance/pre-approval/finance-pre-approval').FinancePreApproval,
+  },
   [appScreens.about_car_screen]: {
     header: 'title',
     title: 'car_details',

@@ -6,9 +6,11 @@ export function getPhoneNoTextGenrator(nationalNumber: string) {
   return `${settings.phoneNumberPrefix}${nationalNumber}`;
 }
 
-/** The same, to be shown: without a letter to go by, an Arabic line would set the "+" behind the number. */
+/** Without a letter to go by, an Arabic line would set the "+" behind the number. */
+export const leftToRight = (number: string) => (isRTL() ? `\u200e${number}` : number);
+
 export function getReadablePhone(nationalNumber: string, gap = '') {
-  return `${isRTL() ? '\u200e' : ''}${getPhoneNoTextGenrator(gap + nationalNumber)}`;
+  return leftToRight(getPhoneNoTextGenrator(gap + nationalNumber));
 }
 
 /** Takes the country code off a stored number. */

@@ -32,6 +32,16 @@ export function getFinanceLimits() {
   };
 }
 
+/** Nothing down, then every half thousand between the configured bounds. */
+export function getDownPaymentStops(limits: Record<'downPaymentMinValue' | 'downPaymentMaxValue', number>) {
+  const { downPaymentMinValue: lowest, downPaymentMaxValue: highest } = limits;
+  const stops = Array.from(
+    { length: Math.floor((highest - lowest) * 2) + 1 },
+    (_, step) => lowest + step / 2,
+  );
+  return [...new Set([0, ...stops])];
+}
+
 export function getDefaultFinanceChoices(): FinanceChoices {
   const limits = getFinanceLimits();
   return {
@@ -52,7 +62,7 @@ export async function loadFinanceChoices(): Promise<FinanceChoices> {
   return choices;
 }
 
-export function storeFinanceChoices(choices: Partial<FinanceChoices>): Promise<void> {
+export function storeFinanceChoices(choices: Partial<Record<FinanceChoice, number | string>>): Promise<void> {
   const given = FINANCE_CHOICES.filter((name) => choices[name] !== undefined);
   return storage.multiSet(Object.fromEntries(given.map((name) => [storageKeys[name], `${choices[name]}`])));
 }

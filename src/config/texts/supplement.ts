@@ -32,6 +32,14 @@ export const SupplementTranslations = {
   not_verified: { en: 'Not verified', ar: 'غير موثّق' },
   tell_us_what_you_didnt_like: { en: 'Tell us what we could do better', ar: 'أخبرنا بما يمكننا تحسينه' },
   was_this_helpful: { en: 'Was this helpful?', ar: 'هل أفادك الرد؟' },
+  helpful_label: { en: 'Helpful', ar: 'مفيد' },
+  not_helpful_label: { en: 'Not helpful', ar: 'غير مفيد' },
+  send_label: { en: 'Send', ar: 'إرسال' },
+  no_quick_questions: {
+    en: 'There are no quick questions for this car',
+    ar: 'لا توجد أسئلة سريعة لهذه السيارة',
+  },
+  Insurance: { en: 'Insurance', ar: 'التأمين' },
   write_more: { en: 'Write more', ar: 'أخبرنا بالمزيد' },
   cargpt_default_msg: {
     en: 'Hi! Ask me anything about this car.',

@@ -1,3 +1,4 @@
+import { I18nManager } from 'react-native';
 import { keyValue, readNow } from './key-value';
 
 export type LayoutDirection = {
@@ -14,6 +15,8 @@ const isRTL = readNow(KEY) === 'rtl';
 const rootProps = isRTL ? { dir: 'rtl', lang: 'ar' } : { dir: 'ltr', lang: 'en' };
 
 if (typeof document !== 'undefined') Object.assign(document.documentElement, rootProps);
+// Libraries ask here, where the browser's side of React Native has no answer.
+Object.assign(I18nManager, { isRTL });
 
 export const layoutDirection: LayoutDirection = {
   isRTL,

@@ -9,10 +9,10 @@ import type { EnquiryReply } from '@/network/operations/buyer-actions';
 import type { CarGptReply } from '@/network/operations/car-gpt';
 import type { ApiResponse, Id, Numeric } from '@/network/wire';
 import type { QuestionData } from '@/search/car/buyer-action-params';
-import { asListing, type KnownCar } from '@/search/car/known-car';
+import type { KnownCar } from '@/search/car/known-car';
 import { ActionTypes } from '../action-types';
+import { makeFavorite } from '../buyer-actions/interest';
 import { type Question, sendQuestionAsUser } from '../buyer-actions/question';
-import { FavoritesManager } from '../lists/favorites-manager';
 import { type CarGptHistory, type CarGptMessage, chatMessage } from '../slices/detail';
 import { type AppThunk, StateStore } from '../state-store';
 import { updateCustomQuestionState } from './detail';
@@ -61,7 +61,7 @@ export const updateCarGptChatHistory =
     const isCurrent = conversation.join();
     const { chat_id, questions: earlier } = history();
     const questions = [...earlier, chatMessage('user', message), chatMessage('assistant', '', 'loading')];
-    void FavoritesManager.sharedInstance.carAutoFavorite(algoliaData.carID, asListing(algoliaData));
+    makeFavorite(algoliaData.carID, algoliaData);
     dispatch(update({ inspectionId: inspection_id, chat_id: '', questions }));
 
     const reply = await api()
@@ -129,7 +129,7 @@ export function describeCallBack(callBack: CallBack): Question {
 
 /** What follows once the backend has taken a call-back request. */
 export function finishCallBack({ carID, algoliaData, data }: Question, reply: ApiResponse<EnquiryReply>) {
-  void FavoritesManager.sharedInstance.carAutoFavorite(carID, asListing(algoliaData));
+  makeFavorite(carID, algoliaData);
   const { inspectionId, questions } = history();
   const isAwaited = String(inspectionId) === String(data.inspectionID) && questions.at(-1)?.state === 'error';
   if (!isAwaited) return;

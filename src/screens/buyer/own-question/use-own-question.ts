@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { getEventsParameters } from '@/helpers/buyer-records';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import { inBackground } from '@/network/operation';
+import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
+import { finishQuestion, type Question, sendQuestionAsUser } from '@/store/buyer-actions/question';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import type { OwnQuestionParams } from './params';
+import { readsLikeAnOffer } from './rules';
+
+const log = (event: string, params?: object) =>
+  AnalyticsManager.sharedInstance.logFirebaseEvent(event, params);
+
+export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferScreen }: OwnQuestionParams) {
+  const [question, setQuestion] = useState('');
+  const [questionError, setQuestionError] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [makeOfferModal, setMakeOfferModal] = useState(false);
+  const similarCars = useSimilarCars(data.inspectionID);
+  const { report, updatePrompt } = useRequestFailure();
+
+  async function handleLoggedInSubmission(params: Question) {
+    setLoading(true);
+    try {
+      finishQuestion(params, await sendQuestionAsUser(AppConstants.ASK_QUESTION_FLOW, params));
+    } catch (error) {
+      report(error);
+    }
+    setLoading(false);
+  }
+
+  function onSubmit() {
+    if (!question.trim()) return setQuestionError(true);
+    const params = getEventsParameters({
+      data,
+      algoliaData,
+      question: question.trim(),
+      sourceScreen: source,
+      eventID,
+      paymentMode: '',
+      similarCars: similarCars.current,
+    });
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void handleLoggedInSubmission(params);
+    NavigationService.navigate(appScreens.login_screen, {
+      login_otp_category: 'CATEGORY_INQUIRY',
+      screenOrigin: AppConstants.ASK_QUESTION_FLOW,
+      apiParams: params,
+    });
+  }
+
+  return {
+    question,
+    questionError,
+    loading,
+    makeOfferModal,
+    updatePrompt,
+
+    onChangeText(text: string) {
+      setQuestion(text);
+      setQuestionError(!text.trim());
+    },
+
+    onSubmitHandling() {
+      Keyboard.dismiss();
+      log(Events.INQUIRY_SUBMIT_BUTTON_CLICKED);
+      const pattern = FirebaseManager.sharedInstance.remoteConfig.regex_make_offer;
+      if (!readsLikeAnOffer(question, pattern)) return onSubmit();
+      log(Events.INQUIRY_OFFER_PROMPT_SHOWN, { inquiry: question });
+      setMakeOfferModal(true);
+    },
+
+    submitFromPrompt() {
+      setMakeOfferModal(false);
+      log(Events.INQUIRY_SUBMIT_BUTTON_FROM_PROMPT);
+      onSubmit();
+    },
+
+    makeOfferHandling() {
+      log(Events.MAKE_OFFER_BUTTON_INQUIRY_PROMPT, { inquiry: question });
+      setMakeOfferModal(false);
+      goToOfferScreen();
+    },
+  };
+}
+
+/** For the success screen. A question goes out with whatever has arrived by then. */
+function useSimilarCars(inspectionId: number) {
+  const cars = useRef<SimilarCarEntry[]>([]);
+  useEffect(() => {
+    if (!inspectionId) return;
+    const load = async () => {
+      const reply = await ApiService.sharedInstance.getCarDetailSimilarCars(inspectionId);
+      cars.current = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
+    };
+    inBackground(load());
+  }, [inspectionId]);
+  return cars;
+}
