@@ -97,3 +97,65 @@ test('a new device has an unread notice for buyers, a seller one for sellers too
   assert.deepEqual(await flags({ user_fcm_token: 'new', authToken: '' }), [true, false]);
   assert.deepEqual(await flags({ authToken: await tokenOf() }), [true, true]);
 });
+
+test('a changed profile shows in every session, and needs one', async () => {
+  const change = { name: 'Omar Al Nasser', email: 'omar@example.com', alternatePhone: '507654321' };
+  const update = (authToken: string, fields = {}) =>
+    backend.post(Endpoints.UPDATE_USER_PROFILE, { authToken, ...change, ...fields });
+
+  assert.equal((await update('over')).status, 401);
+  assert.equal((await update(await tokenOf(), { email: 'omar' })).status, 400);
+  assert.equal((await update(await tokenOf())).body.userID, seller.id);
+  assert.partialDeepStrictEqual((await session(await tokenOf())).data, {
+    lastName: 'Al Nasser',
+    email: change.email,
+    userDetails: { alternatePhone: change.alternatePhone },
+  });
+});
+
+const deleteAccount = async (authToken: string, sellerId: string) =>
+  (
+    await backend.post(Endpoints.DELETE_SELLER_ACCOUNT, {
+      token: expected.REQUEST_SECRET,
+      authToken,
+      sellerId,
+    })
+  ).body.status;
+
+async function signIn(phone: string) {
+  await backend.post(Endpoints.GET_OTP, { phone, service_id: 2 });
+  const otp_code = (await backend.get('_control/code', { phone })).body.code;
+  return (await backend.post(Endpoints.VERFIY_OTP, { phone, otp_code, name: 'Sara', email: 'a@b.example' }))
+    .body;
+}
+
+test('only its owner deletes an account, and with it go its sessions and ads', async () => {
+  const [phone, tablet] = [await tokenOf(), await tokenOf()];
+  const adPage = async () => (await backend.get('en/uae/used-car/toyota/prado/2021/50001-10001')).status;
+
+  assert.equal(await deleteAccount((await openSession(backend.origin(), buyer)).token, seller.id), 403);
+  assert.equal(await deleteAccount('over', seller.id), 401);
+  assert.equal(await adPage(), 200);
+
+  assert.equal(await deleteAccount(phone, seller.id), 200);
+  assert.equal((await session(tablet)).status, 'fail');
+  assert.equal(await adPage(), 404);
+});
+
+test('whoever takes the number of a deleted account gets neither its id nor its offers and appointments', async () => {
+  const ownCards = async (auth_token: string) => {
+    const fields = { auth_token, inspection_id: 50_022 };
+    const { data } = (await backend.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, fields)).body
+      .response;
+    return Object.values(data).filter(Boolean).length;
+  };
+  const first = await signIn(buyer.phone);
+  assert.equal(await ownCards(first.token), 2);
+  await deleteAccount(first.token, first.userID);
+
+  const second = await signIn(buyer.phone);
+  assert.equal(await ownCards(second.token), 0);
+  await deleteAccount(second.token, second.userID);
+
+  assert.equal(new Set([first.userID, second.userID, (await signIn(buyer.phone)).userID]).size, 3);
+});
