@@ -39,6 +39,15 @@ export function steer(origin: () => string) {
     codeFor: async (phone: string) => (await control<{ code: string }>(`code?phone=${phone}`)).code,
     clearFaults: () => control('faults', { clear: true }),
 
+    /** Completes once this many requests to a path have come in, answered or not. */
+    async arrived(path: string, count = 1) {
+      for (let attempt = 0; attempt < 1000; attempt++) {
+        if ((await requests(path)).length >= count) return;
+        await pause(10);
+      }
+      throw new Error(`Fewer than ${count} requests reached ${path}`);
+    },
+
     /** The requests to a path, once at least `count` of them are answered. */
     async received(path: string, count = 1): Promise<SentRequest[]> {
       for (let attempt = 0; attempt < 200; attempt++) {

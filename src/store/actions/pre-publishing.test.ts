@@ -67,3 +67,16 @@ test('a refresh of an ad that was never loaded is dropped', async () => {
 
   expect(slice()).toBe(before);
 });
+
+test('of two refreshes the newer one counts, whichever is answered first', async () => {
+  await dispatch(fetchPrepublishingCarData('token', 1));
+  const late = settled({ status: 200, data: { ...ad, name: 'older' } });
+  answerWith({ ...ad, name: 'newer' }).mockReturnValueOnce(late);
+
+  await Promise.all([
+    dispatch(updatePrePublishingData('token', 1)),
+    dispatch(updatePrePublishingData('token', 1)),
+  ]);
+
+  expect(slice().prePublishingCarData.name).toBe('newer');
+});

@@ -10,6 +10,7 @@ import { dispatching } from './dispatching';
 import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();
+const latestReload = createLatest();
 
 const fetchInspectionReport =
   (inspectionId: number | string): AppThunk<Promise<void>> =>
@@ -67,14 +68,15 @@ export const fetchPrepublishingCarData =
 export const updatePrePublishingData =
   (authToken: string, carId: CarId, logOutUser?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isCurrent = latestAd.join();
+    const isSameAd = latestAd.join();
+    const isNewest = latestReload.begin();
     try {
       const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(
         authToken,
         carId,
         logOutUser,
       );
-      if (status !== 200 || !data || !isCurrent()) return;
+      if (status !== 200 || !data || !isSameAd() || !isNewest()) return;
       dispatch({
         type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
         payload: { isLoading: false, isApiError: false, prePublishingCarData: data, carId },

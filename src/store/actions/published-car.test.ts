@@ -86,3 +86,15 @@ test('a late refresh does not replace the ad that was opened since', async () =>
 
   expect(Number(slice().postPublishingCarData.carId)).toBe(10_002);
 });
+
+test('of two refreshes the newer one counts, whichever is answered first', async () => {
+  const { refresh, slice } = await openAd();
+  const stale = { response: { cars: [], total_cars: 0 } };
+  await backend.fault({ path: PATH, delayMs: 300, body: stale, times: 1 });
+
+  const older = refresh();
+  await backend.arrived(PATH, 2);
+  await Promise.all([older, refresh()]);
+
+  expect(slice().postPublishingCarData.total_cars).toBe(3);
+});

@@ -9,6 +9,7 @@ import type { AppThunk } from '../state-store';
 import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();
+const latestReload = createLatest();
 
 async function requestAd(authToken: string, carId: CarId, dismiss: boolean, logOutUser?: () => void) {
   const { status, data } = await ApiService.sharedInstance.getSellerPortalFromCarId(
@@ -69,7 +70,8 @@ export const updatePostPublishingData =
     logOutUser?: () => void,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isCurrent = latestAd.join();
+    const isSameAd = latestAd.join();
+    const isNewest = latestReload.begin();
     const reply = await requestAd(authToken, carId, dismiss, logOutUser).catch((error) => {
       onFailure?.(error);
       logData('published ad', error);
@@ -80,7 +82,7 @@ export const updatePostPublishingData =
     if (ad) onSuccess?.();
     else onFailure?.();
 
-    if ((ad || isRefused) && isCurrent()) {
+    if ((ad || isRefused) && isSameAd() && isNewest()) {
       dispatch({
         type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
         payload: { isLoading: false, isError: isRefused, postPublishingCarData: ad ?? {}, carId },
