@@ -131,6 +131,21 @@ journey('a seller session of an earlier version signs the seller in', async (pho
   assert.equal(await phone.stored('userDefaultsSellerToken'), null);
 });
 
+journey('a seller session outlasts replies that are no answer', async (phone) => {
+  const { token } = await openSession(phone.backend.origin, demoAccounts.uae.seller);
+  for (const body of ['<html>Log in to this network</html>', {}]) {
+    await phone.backend.fault({ path: 'user-exist', body, times: 1 });
+  }
+  await phone.start({ stored: { userDefaultsSellerToken: token, userDefaultsSellerPhone: '500000102' } });
+
+  for (const starts of [1, 2]) {
+    await phone.backend.received('user-exist', starts);
+    await seeTabs(phone);
+    await phone.page.reload();
+  }
+  await phone.role('tab', 'Seller center').waitFor();
+});
+
 journey('a seller session that the backend refuses is dropped', async (phone) => {
   await phone.start({ stored: { userDefaultsSellerToken: 'expired', userDefaultsSellerPhone: '500000102' } });
 

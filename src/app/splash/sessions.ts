@@ -36,7 +36,9 @@ export async function checkIsActiveSeller(endLoading: () => void) {
       reply.ads?.some(({ adType }) => adType === 'pre' || adType === 'published')
     ) {
       const phone = Number(getPhoneNoTextGenrator(await storage.get(kUserDefaultsSellerPhone)));
-      await storeUser((await api.userExist(phone, token)).user);
+      const answer = await api.userExist(phone, token);
+      if (answer?.status === undefined) throw new Error('The reply says nothing of the seller');
+      await storeUser(answer.user);
     }
     await storage.remove(kUserDefaultsSellerToken);
   } catch (error) {

@@ -29,7 +29,7 @@ export function useCodeRequest(category: Category, onSent: (contact: Contact, re
     if (checkedNumbers.current.has(phone)) return;
     try {
       const { status, user } = await ApiService.sharedInstance.userExist(getPhoneNoTextGenrator(phone));
-      checkedNumbers.current.add(phone);
+      if (status !== undefined) checkedNumbers.current.add(phone);
       if (status && user) setKnownNumbers((known) => ({ ...known, [phone]: user.userDetails ?? {} }));
     } catch (error) {
       logData('The number counts as new', error);
