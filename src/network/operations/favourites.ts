@@ -5,7 +5,7 @@ import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performPostRequest } from '../network-manager';
-import { bodyOf, inBackground, post, postWithSecret, unlessFailed } from '../operation';
+import { bodyOf, ignoringFailure, post, postWithSecret, unlessFailed } from '../operation';
 import { getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
 import { getAppVersion, getPhone, getStoredPhone, readStored, urlOf } from '../request-values';
 import type { Id, Numeric } from '../wire';
@@ -56,7 +56,7 @@ export async function getFavoritesSaveDictionary(ids?: readonly Id[] | null) {
 }
 
 export const savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray = (carIds?: readonly Id[] | null) =>
-  inBackground(
+  ignoringFailure(
     getFavoritesSaveDictionary(carIds).then((body) => postWithSecret(Endpoints.ADD_FAVOURITE, body)),
   );
 
@@ -108,7 +108,7 @@ export const getUnSubscribeToPriceDropDictionary = async (carId: Id) => ({
 });
 
 export const unsubscribeFromPriceDropNotification = (carId: Id) =>
-  inBackground(
+  ignoringFailure(
     getUnSubscribeToPriceDropDictionary(carId).then((data) =>
       performPostRequest({
         url: urlOf(Endpoints.UN_SUBSCRIBE_PRICE_DROP_ALERT),

@@ -1,7 +1,9 @@
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import { haveSameIds } from '../lists/car-id';
+import { favoriteIds, watchHearts } from '../lists/favorite-ids';
 import { FavoritesManager } from '../lists/favorites-manager';
+import { favoritesOutbox } from '../lists/favorites-outbox';
 import type { AppThunk } from '../state-store';
 import { fetchFavouritesData } from './favorites';
 import { fetchRecommended } from './recommendations';
@@ -11,9 +13,13 @@ import { fetchRecentCars, initializeSeenCars } from './viewed-cars';
 export const fetchUserFavoriteCars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const favorites = FavoritesManager.sharedInstance;
   const user = getState().authReducer.authUserObject;
+  await favoriteIds.load();
+  const hearts = watchHearts();
   try {
+    await favoritesOutbox.whenSent();
     const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
-    const ids = reply.data.response?.carIds;
+    const kept = reply.data.response?.carIds;
+    const ids = kept && hearts.layOver(kept.map(String));
     const isSameUser = getState().authReducer.authUserObject.token === user.token;
     if (!ids || !isSameUser || haveSameIds(ids, favorites.favoritesCarArray)) return;
 
@@ -23,5 +29,7 @@ export const fetchUserFavoriteCars = (): AppThunk<Promise<void>> => async (dispa
     }
   } catch (error) {
     logData('favourites of the account', error);
+  } finally {
+    hearts.stop();
   }
 };

@@ -119,6 +119,64 @@ test("the account's favourites replace the device's and fill the carousel", asyn
   expect(idsOf(app.buyer().listFav).sort()).toEqual([...buyer.favourites].sort());
 });
 
+test('hearts tapped during a sync outlast its older reply', async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await app.favorites.updateFavoriteCarsIDArray(['10011']);
+  const body = { response: { carIds: ['10011', '10012', '10001'] } };
+  await backend.fault({ path: 'get-favs', delayMs: 300, body, times: 1 });
+
+  const synced = app.dispatch(app.actions.fetchUserFavoriteCars());
+  await backend.arrived('get-favs');
+  void app.favorites.removeCarFromFavorites(10_011);
+  for (const id of [10_020, 10_012]) void app.favorites.addCarToFavorites(id, social, listing(id));
+  void app.favorites.removeCarFromFavorites(10_012);
+  await synced;
+
+  expect(app.favorites.favoritesCarArray).toEqual(['10020', '10001']);
+});
+
+test.each(['add-favs', '/subscribe-to-cars'])(
+  'a heart tapped on and off stays off when %s is slow',
+  async (path) => {
+    const app = await launch();
+    await backend.fault({ path, delayMs: 300, times: 1 });
+
+    void app.favorites.addCarToFavorites(10_020, social, listing(10_020));
+    void app.favorites.removeCarFromFavorites(10_020);
+    await app.dispatch(app.actions.fetchUserFavoriteCars());
+    await backend.received(path);
+
+    expect(await atBackend(app)).toEqual({ fav_cars: [], track_price_cars: [] });
+    expect(app.favorites.favoritesCarArray).toEqual([]);
+  },
+);
+
+test('an unreadable stored favourite does not keep the others from the backend', async () => {
+  await storage.setItems(AppConstants.kUserDefaultsFavouritesArrayKey, ['10019', 'undefined', { id: 1 }, '']);
+  const app = await launch();
+
+  await app.favorites.addCarToFavorites(10_020, social, listing(10_020));
+  await backend.received('add-favs');
+
+  expect((await atBackend(app))?.fav_cars).toEqual(['10020', '10019']);
+});
+
+test('a price alert that is answered after a sign-out is not kept for the next user', async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await backend.fault({ path: 'subscribe-to-cars', delayMs: 300 });
+
+  const request = { carID: 10_020, name: 'Layla', phone: '500000101', payment: 'Cash', price: 20_000 };
+  const result = app.favorites.subscribeToPriceDropNotificationWith(request);
+  await backend.arrived('subscribe-to-cars');
+  await app.auth.logoutUser();
+
+  expect(await result).toMatchObject({ success: false });
+  expect(app.favorites.getPriceDropNotificationArray()).toEqual([]);
+  expect(app.favorites.getPriceDropDataArray()).toEqual([]);
+});
+
 test('a price alert counts once the backend has it, and a new amount replaces it', async () => {
   const { favorites } = await launch();
   const request = { carID: 10_020, name: 'Layla', phone: '500000101', payment: 'Cash', price: '' };

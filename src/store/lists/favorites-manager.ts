@@ -14,6 +14,7 @@ import {
   reportPriceAlertOn,
 } from './favorite-events';
 import { favoriteIds } from './favorite-ids';
+import { favoritesOutbox } from './favorites-outbox';
 import { createStoredList } from './stored-list';
 
 export type MakeOfferRecord = {
@@ -35,7 +36,14 @@ export type PriceDropRequest = {
 
 export type PriceDropResult = { success: true; response: unknown } | { success: false; error: unknown };
 
-const logFailure = (error: unknown) => logData('favourites', error);
+type Request = () => Promise<unknown>;
+
+/** The requests of one tap go out together: without a connection they share one alert. */
+function tellBackend(...requests: (Request | undefined)[]) {
+  favoritesOutbox
+    .send(() => Promise.allSettled(requests.map((request) => request?.())))
+    .catch((error) => logData('favourites', error));
+}
 
 /**
  * The buyer's favourites, followed prices and offers. The device holds them first: the backend is told
@@ -107,11 +115,14 @@ export class FavoritesManager {
     return this.whenLoaded(() => {
       if (!carId || this.isCarFavorited(carId)) return;
       this.rememberFavorite(String(carId));
-      void this.apiService.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(favoriteIds.items);
       reportFavoriteAdded(String(carId), socialParameters);
 
       const user = StateStore.getState().authReducer.authUserObject;
-      void this.subscribeToPriceDropNotification(carId, user.token ? user : {});
+      const ids = favoriteIds.items;
+      tellBackend(
+        () => this.apiService.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(ids),
+        this.beginFollowing(String(carId), user.token ? user : {}),
+      );
       void StateStore.dispatch(saveCar(carId, listing, !listing));
     });
   }
@@ -127,18 +138,14 @@ export class FavoritesManager {
   }
 
   removeCarFromFavorites(carId: CarId | undefined) {
-    return this.whenLoaded(async () => {
+    return this.whenLoaded(() => {
       if (!carId || !this.isCarFavorited(carId)) return;
       const id = String(carId);
       void favoriteIds.save(favoriteIds.items.filter((other) => other !== id));
       void this.favoriteDates.save(this.favoriteDates.items.filter((record) => !(id in record)));
-      this.apiService.removeFromFavorites(carId).catch(logFailure);
       reportFavoriteRemoved();
-
-      // Nothing here waits, so that a second tap right after this one finds all of it done.
-      const unsubscribed = this.unsubscribeFromPriceDropNotification(carId);
+      tellBackend(() => this.apiService.removeFromFavorites(carId), this.endFollowing(id));
       StateStore.dispatch(unsaveCar(carId));
-      await unsubscribed;
     });
   }
 
@@ -163,13 +170,7 @@ export class FavoritesManager {
   }
 
   subscribeToPriceDropNotification(carId: CarId, user: Partial<UserInfo>) {
-    return this.whenLoaded(() => {
-      if (this.shouldShowNotificationFor(carId)) return;
-      this.follow(String(carId));
-      this.apiService
-        .subscribeToPriceDropNotification(this.createPriceDropObject(String(carId), user))
-        .catch(logFailure);
-    });
+    return this.whenLoaded(() => tellBackend(this.beginFollowing(String(carId), user)));
   }
 
   /** A price alert counts only once the backend has it. It replaces an earlier one for that car. */
@@ -177,10 +178,9 @@ export class FavoritesManager {
     return this.whenLoaded(async (): Promise<PriceDropResult> => {
       const carID = String(request.carID);
       try {
-        const response = await this.apiService.subscribeToPriceDropNotification({
-          ...request,
-          carID,
-        });
+        const response = await favoritesOutbox.send(() =>
+          this.apiService.subscribeToPriceDropNotification({ ...request, carID }),
+        );
         void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
         this.follow(carID);
         return { success: true, response };
@@ -191,18 +191,7 @@ export class FavoritesManager {
   }
 
   unsubscribeFromPriceDropNotification(carId: CarId) {
-    return this.whenLoaded(async () => {
-      const id = String(carId);
-      const alertsSaved = this.priceDropDataArray.save(withoutCar(this.priceDropDataArray.items, id));
-      if (this.shouldShowNotificationFor(id)) {
-        void this.priceDropNotificationArray.save(
-          this.priceDropNotificationArray.items.filter((other) => other !== id),
-        );
-        reportPriceAlertOff();
-        void this.apiService.unsubscribeFromPriceDropNotification(id);
-      }
-      await alertsSaved;
-    });
+    return this.whenLoaded(() => tellBackend(this.endFollowing(String(carId))));
   }
 
   /** For this run only. */
@@ -235,6 +224,7 @@ export class FavoritesManager {
 
   /** At a sign-out: whoever uses the phone next starts without favourites and followed prices. */
   forgetFavorites() {
+    favoritesOutbox.abandon();
     return this.whenLoaded(() =>
       Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([])]),
     );
@@ -256,6 +246,23 @@ export class FavoritesManager {
   private rememberFavorite(id: string) {
     void this.favoriteDates.save([{ [id]: new Date().toISOString() }, ...this.favoriteDates.items]);
     void favoriteIds.save([id, ...favoriteIds.items]);
+  }
+
+  /** Gives the request that tells the backend, where it has to be told. */
+  private beginFollowing(id: string, user: Partial<UserInfo>): Request | undefined {
+    if (this.shouldShowNotificationFor(id)) return;
+    this.follow(id);
+    return () => this.apiService.subscribeToPriceDropNotification(this.createPriceDropObject(id, user));
+  }
+
+  private endFollowing(id: string): Request | undefined {
+    void this.priceDropDataArray.save(withoutCar(this.priceDropDataArray.items, id));
+    if (!this.shouldShowNotificationFor(id)) return;
+    void this.priceDropNotificationArray.save(
+      this.priceDropNotificationArray.items.filter((other) => other !== id),
+    );
+    reportPriceAlertOff();
+    return () => this.apiService.unsubscribeFromPriceDropNotification(id);
   }
 
   private follow(id: string) {
