@@ -71,7 +71,12 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'login',
     screen: () => require('@/screens/account/special-login/special-login').SpecialLogin,
   },
-  [appScreens.three_d_view_screen]: { header: 'none', title: 'car_details' },
+  [appScreens.three_d_view_screen]: {
+    header: 'none',
+    title: '3d_view',
+    screen: () =>
+      require('@/screens/car-detail/photos/three-d-view/car-three-dimensional-view').CarThreeDimensionalView,
+  },
   [appScreens.ask_new_question_screen]: {
     header: 'title',
     title: 'ask_a_question',
@@ -112,8 +117,16 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/buyer/success/test-drive-success').TestDriveSuccess,
   },
-  [appScreens.photo_browser]: { header: 'title', title: 'photo' },
-  [appScreens.image_list_modal]: { header: 'none', title: 'all_photos' },
+  [appScreens.photo_browser]: {
+    header: 'title',
+    title: 'photo',
+    screen: () => require('@/screens/car-detail/photos/photo-browser').PhotoBrowser,
+  },
+  [appScreens.image_list_modal]: {
+    header: 'none',
+    title: 'photos',
+    screen: () => require('@/screens/car-detail/photos/image-list/ad-image-listing').AdImageListing,
+  },
   [appScreens.book_test_drive]: {
     header: 'none',
     title: 'book_test_drive',
@@ -129,7 +142,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'bot_name',
     screen: () => require('@/screens/buyer/assistant/car-gpt-inquiry').CarGptInquiry,
   },
-  [appScreens.deal_type_detail]: { header: 'dark', title: 'filter_label_10' },
+  [appScreens.deal_type_detail]: {
+    header: 'none',
+    title: 'price_guidance_text_2',
+    screen: () => require('@/screens/market-price/price-rating/deal-type-detail').DealTypeDetail,
+  },
   [appScreens.make_an_offer]: {
     header: 'none',
     title: 'cta_2',
@@ -222,8 +239,17 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'accident_history_title',
     screen: () => require('@/screens/car-detail/notes/accident-history-screen').AccidentHistoryScreen,
   },
-  [appScreens.recent_transaction_details]: { header: 'none', title: 'car_details' },
-  [appScreens.market_price_details]: { header: 'none', title: 'market_price_details' },
+  [appScreens.recent_transaction_details]: {
+    header: 'none',
+    title: 'recent_transaction_data',
+    screen: () =>
+      require('@/screens/market-price/sold-car/recent-transaction-details').RecentTransactionDetails,
+  },
+  [appScreens.market_price_details]: {
+    header: 'none',
+    title: 'market_price_details',
+    screen: () => require('@/screens/market-price/market-value/market-price-details').MarketPriceDetails,
+  },
 };
 
 /** The routes that every tab's stack has. */

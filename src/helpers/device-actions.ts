@@ -10,12 +10,14 @@ import { logData } from './debug-helpers';
 import { isIOS } from './system';
 import { WebLinking } from './web-linking';
 
+/** Resolves with how it ended, or with nothing when the sheet failed and has said so. */
 export async function openShareFlow(url: string, encode = false) {
   try {
-    const shared = await share({
+    const outcome = await share({
       message: `Check out this car on Rovendix - ${encode ? encodeURI(url) : url}`,
     });
-    logData(shared ? 'Shared' : 'Sharing dismissed');
+    logData('Sharing ended', outcome);
+    return outcome;
   } catch (error) {
     alert.show({ title: error instanceof Error ? error.message : String(error) });
   }

@@ -28,6 +28,7 @@ export const SupplementTranslations = {
   give_feedback_text: { en: 'Give feedback', ar: 'شاركنا رأيك' },
   gmb_reviews_rating_average: { en: '4.8', ar: '4.8' },
   google_rating_text: { en: 'Rated {{rating}} on Google', ar: 'تقييمنا {{rating}} على جوجل' },
+  link_copied: { en: 'Link copied', ar: 'تم نسخ الرابط' },
   mi: { en: 'mi', ar: 'ميل' },
   not_verified: { en: 'Not verified', ar: 'غير موثّق' },
   tell_us_what_you_didnt_like: { en: 'Tell us what we could do better', ar: 'أخبرنا بما يمكننا تحسينه' },

@@ -42,6 +42,14 @@ export type AccidentHistory = {
   info_icon_visible?: Flag;
 };
 
+export type RelatedTag = {
+  label: string;
+  /** The percent-encoded path of a list of cars, with "___", "---" and "_-_" for "&", "?" and "#". */
+  location: string;
+  /** The tag leads down the page instead. */
+  scroll?: Flag;
+};
+
 export type DetailCarInfo = {
   /** The names come in the language of the request. */
   make?: string;
@@ -118,7 +126,7 @@ export type DetailCar = {
   /** The page of the 3D view; the address already has a query. */
   cappasity_link?: string;
   priceSummary?: PriceSummary;
-  related_tags?: { label: string; location: string; scroll?: Flag }[];
+  related_tags?: RelatedTag[];
   info?: DetailCarInfo;
 };
 

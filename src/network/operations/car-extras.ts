@@ -5,7 +5,7 @@ import { performGetRequest } from '../network-manager';
 import { bodyOf, get } from '../operation';
 import { pathOf, urlOf } from '../request-values';
 import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PictureTile, PriceText } from '../wire';
-import type { RecentTransactionsData } from './recent-transactions-data';
+import type { RecentTransactionsData, SoldCarInfo } from './recent-transactions-data';
 
 /** `info` explains a point that failed. */
 export type InspectionPoint = { title: string; status: 'success' | 'fail' | 'unchecked'; info?: string };
@@ -152,4 +152,15 @@ export async function getRecentTransactionsData({
     { ...getSecretKeyHeader(), version: 'v1', mode: getLanguageModePostFix(), page: screen },
   ).catch((error: unknown) => Promise.reject({ error }));
   return Number(data?.status_code) === 200 ? data.response?.data : Promise.reject({});
+}
+
+/** Null when the backend answers without the car. */
+export async function fetchRecentTransactionDetails(car_id: Id) {
+  const { data } = await performGetRequest<Envelope<SoldCarInfo>>({
+    url: urlOf(Endpoints.GET_SIMILAR_SOLD_CARS_INFO),
+    params: { mode: getLanguageModePostFix(), car_id },
+    headers: getSecretKeyHeader(),
+  });
+  if (!data?.response) throw new Error('The reply holds no response');
+  return data.response.data ?? null;
 }

@@ -20,3 +20,12 @@ export type RecentTransactionsData = {
   see_more_shows_cars: number;
   cars?: SoldCar[];
 };
+
+export type SoldCarAttribute = {
+  title: string;
+  value: string;
+  /** The explanation behind the row's info icon; empty for a row without one. */
+  infoText?: string;
+};
+
+export type SoldCarInfo = { car_title?: string; attributes?: SoldCarAttribute[] };

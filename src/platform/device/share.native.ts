@@ -1,7 +1,7 @@
 import { Share } from 'react-native';
-import type { ShareContent } from './share';
+import type { ShareContent, ShareOutcome } from './share';
 
-export async function share(content: ShareContent): Promise<boolean> {
+export async function share(content: ShareContent): Promise<ShareOutcome> {
   const { action } = await Share.share(content);
-  return action === Share.sharedAction;
+  return action === Share.sharedAction ? 'shared' : 'dismissed';
 }

@@ -1,10 +1,4 @@
-import {
-  I18nManager,
-  type NativeScrollEvent,
-  Platform,
-  type ScrollViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { I18nManager, type NativeScrollEvent, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 export const pagerProps: ScrollViewProps = {
   pagingEnabled: true,
@@ -17,11 +11,14 @@ export const offsetFromStart = (distance: number, overflow: number) =>
 
 export const pageStyle: ViewStyle = {};
 
-/** From right to left Android still counts offsets from the left edge, where the last page is. */
+/** From right to left the phones still count offsets from the left edge, where the last page is. */
 export function getPageInView({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-  const isFromFarEnd = I18nManager.isRTL && Platform.OS === 'android';
-  const offset = isFromFarEnd
+  const offset = I18nManager.isRTL
     ? contentSize.width - layoutMeasurement.width - contentOffset.x
     : contentOffset.x;
   return Math.round(offset / layoutMeasurement.width);
+}
+
+export function getPageOffset(page: number, pageCount: number, pageWidth: number) {
+  return (I18nManager.isRTL ? pageCount - 1 - page : page) * pageWidth;
 }

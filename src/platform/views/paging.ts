@@ -1,6 +1,7 @@
 import type { NativeScrollEvent, ScrollViewProps, ViewStyle } from 'react-native';
 import { layoutDirection } from '../device/layout-direction';
 
+const DRAG_DISTANCE = 6;
 const TURNING_DISTANCE = 40;
 const SNAPPING = 'x mandatory';
 
@@ -24,19 +25,35 @@ export function getPageInView({ contentOffset, layoutMeasurement }: NativeScroll
   return Math.round(Math.abs(contentOffset.x) / layoutMeasurement.width);
 }
 
+export function getPageOffset(page: number, _pageCount: number, pageWidth: number) {
+  return (layoutDirection.isRTL ? -page : page) * pageWidth;
+}
+
+/** The page under a mouse travels with it, so the browser would take the drag's end for a click on that page. */
+function swallowClick() {
+  const swallow = (click: Event) => click.stopPropagation();
+  window.addEventListener('click', swallow, true);
+  setTimeout(() => window.removeEventListener('click', swallow, true));
+}
+
 function dragWithMouse(down: PointerEvent) {
   if (down.pointerType !== 'mouse' || down.button !== 0) return;
   const pager = down.currentTarget as HTMLElement;
   const startedAt = pager.scrollLeft;
   const dragging = new AbortController();
   const { signal } = dragging;
+  let isDrag = false;
 
   const follow = (move: PointerEvent) => {
+    isDrag ||= Math.abs(down.clientX - move.clientX) > DRAG_DISTANCE;
+    if (!isDrag) return;
     pager.style.scrollSnapType = 'none';
     pager.scrollLeft = startedAt + down.clientX - move.clientX;
   };
   const settle = (up: PointerEvent) => {
     dragging.abort();
+    if (!isDrag) return;
+    swallowClick();
     const dragged = down.clientX - up.clientX;
     const turn = Math.abs(dragged) > TURNING_DISTANCE ? Math.sign(dragged) : 0;
     const page = Math.round(startedAt / pager.clientWidth) + turn;

@@ -19,6 +19,10 @@ export type WebViewSettings = {
   cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
   incognito?: boolean;
   enableApplePay?: boolean;
+  scrollEnabled?: boolean;
+  scalesPageToFit?: boolean;
+  sharedCookiesEnabled?: boolean;
+  thirdPartyCookiesEnabled?: boolean;
 };
 
 /** A document that is only read: it runs no scripts. */
@@ -34,4 +38,8 @@ export type WebViewProps = WebViewSettings & {
   /** Called for every address that the page reaches, often more than once. */
   onNavigationStateChange?(state: { url: string }): void;
   onLoadEnd?(): void;
+  /** The page did not arrive. A browser tells this, and the status below, only of the own site's pages. */
+  onError?(): void;
+  /** The page came with a status of 400 or more. */
+  onHttpError?(status: number): void;
 };

@@ -3,7 +3,8 @@ import { WebView as SystemWebView } from 'react-native-webview';
 import { webOriginOf } from '../device/origin';
 import type { WebViewProps } from './web-view-types';
 
-export function WebView({ ref, uri, label, onMessage, onNavigationStateChange, ...rest }: WebViewProps) {
+export function WebView(props: WebViewProps) {
+  const { ref, uri, label, onMessage, onNavigationStateChange, onHttpError, ...rest } = props;
   const view = useRef<SystemWebView<object>>(null);
   const shownURL = useRef(uri);
 
@@ -21,6 +22,7 @@ export function WebView({ ref, uri, label, onMessage, onNavigationStateChange, .
       source={{ uri }}
       accessibilityLabel={label}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, webOriginOf(nativeEvent.url))}
+      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
       onNavigationStateChange={({ url }) => {
         shownURL.current = url;
         onNavigationStateChange?.({ url });

@@ -12,7 +12,14 @@ export function WebView(props: WebViewProps) {
   return <Frame key={props.uri} {...props} />;
 }
 
-function Frame({ ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd }: WebViewProps) {
+/** 0 in a browser that does not tell. */
+function statusOf(page: Document) {
+  const [load] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
+  return (load as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
+}
+
+function Frame(props: WebViewProps) {
+  const { ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd, onError, onHttpError } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
 
@@ -35,8 +42,15 @@ function Frame({ ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd 
   function handleLoad() {
     if (++loads.current > 1) back.reclaim();
     // A page of another origin does not show its document.
-    const url = frame.current?.contentDocument?.URL;
-    if (url) onNavigationStateChange?.({ url });
+    const page = frame.current?.contentDocument;
+    if (page) {
+      onNavigationStateChange?.({ url: page.URL });
+      const status = statusOf(page);
+      if (status >= 400) onHttpError?.(status);
+    } else if (loads.current === 1 && webOriginOf(uri) === location.origin) {
+      // What stands in the place of our page is the browser's own error page.
+      onError?.();
+    }
     onLoadEnd?.();
   }
 

@@ -1,23 +1,6 @@
 import type { PriceSummaryRange } from '@/network/operations/car-detail';
 import type { SoldCar } from '@/network/operations/recent-transactions-data';
-import type { Numeric } from '@/network/wire';
-
-/** The car whose market value is explained, in the words of the page that opens it. */
-export type MarketPriceCarDetail = {
-  title: string;
-  imageUrl?: string;
-  year?: string;
-  /** With its currency. */
-  price?: string;
-  /** With its unit. */
-  mileage?: string;
-  mileageUnit?: string;
-  /** The price that the pin marks. */
-  value?: Numeric;
-  explanation?: string;
-  /** For the seller: the pin reads "Your car" and shows no photo. */
-  hideImage?: boolean;
-};
+import type { MarketPriceCarDetail } from '@/widgets/price-bar/market-price-car-detail';
 
 export type MarketPriceDetailsParams = {
   carDetail: MarketPriceCarDetail;

@@ -165,6 +165,9 @@ export class FavoritesManager {
     return this.priceDropNotificationArray.items.includes(String(carId));
   }
 
+  /** Returns the way to stop listening. */
+  readonly onTrackedPricesChange = this.priceDropNotificationArray.subscribe;
+
   trackPriceWithoutRequest(carId: CarId) {
     return this.whenLoaded(() => this.follow(String(carId)));
   }

@@ -1,42 +1,26 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { TagItem } from '@/components/tags/tag-item';
-import { AppTheme } from '@/constants/app-theme';
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
+import { Pill, PillRow } from './pill-row';
 import { createBadgesArray } from './rules';
-import { CarDetailInfoStyles as shared } from './styles';
 
-const { colors, styleConstants } = AppTheme;
+const explainRating = () => NavigationService.navigate(appScreens.deal_type_detail);
 
 export function BadgesList({ carDetailData }: { carDetailData: CarDetailResponse }) {
   const badges = createBadgesArray(carDetailData);
   if (badges.length === 0) return null;
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={[shared.section, styles.badges]}
-    >
+    <PillRow>
       {badges.map(({ type, label, imageInfo }) => (
-        <TagItem
+        <Pill
           key={type}
           label={label}
           imageInfo={imageInfo}
-          textColor={colors.black}
-          textBorderWidth={styleConstants.border_width}
-          tagBorderColor={colors.gray_200}
-          innerContainerStyle={styles.pill}
-          textStyle={styles.label}
+          onPress={type === AppConstants.DEAL_TYPE_BADGE ? explainRating : undefined}
         />
       ))}
-    </ScrollView>
+    </PillRow>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 0, marginTop: 16 },
-  badges: { gap: 8 },
-  pill: { paddingStart: 12 },
-  label: { marginStart: 7 },
-});

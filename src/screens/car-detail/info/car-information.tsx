@@ -1,9 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
 import { VerticalDivider } from '@/components/layout/dividers';
+import { RegionBasedAccess } from '@/components/layout/region-based-access';
 import { Icon } from '@/components/pictures/icon';
 import { Loader } from '@/components/progress/loader';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
+import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
@@ -13,12 +17,13 @@ import type { DetailTexts } from '@/search/car/text-generators';
 import { isKnownByMoreThanIds } from '../rules';
 import { CarDetailInfoStyles as shared } from './styles';
 
-export type CarInformationProps = {
+type CarInformationProps = {
   algoliaData: KnownCar;
   carDetailData: CarDetailResponse | undefined;
   textGeneratorInstance: DetailTexts;
   isLoading: boolean;
   isCarSold: boolean;
+  onHomeDeliveryPromptPress: () => void;
 };
 
 const { colors, tempConstant, typography } = AppTheme;
@@ -28,6 +33,7 @@ export function CarInformation(props: CarInformationProps) {
   const inspectionId = algoliaData.inspectionID || carDetailData?.car?.inspectionId || 0;
   // A link names no mileage, and "0 km" would make the car a new one.
   const hasMileage = carDetailData !== undefined || algoliaData.mileage !== undefined;
+  const deliveryOffer = useTranslation('home_delivery_text_2');
   const color = isCarSold ? tempConstant.kNewSilverColor : colors.black;
 
   return (
@@ -51,6 +57,11 @@ export function CarInformation(props: CarInformationProps) {
           </>
         )}
         {carDetailData && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
+        <RegionBasedAccess slug={AppConstants.HOME_DELIVERY_ENABLED}>
+          <PressArea hitSlop={10} onPress={props.onHomeDeliveryPromptPress}>
+            <Fact icon={AppIcons.HOME_DELIVERY_ICON} text={deliveryOffer} color={color} />
+          </PressArea>
+        </RegionBasedAccess>
       </View>
       <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
     </>

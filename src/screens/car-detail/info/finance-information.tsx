@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { RegionBasedAccess } from '@/components/layout/region-based-access';
 import { Icon } from '@/components/pictures/icon';
@@ -22,36 +23,58 @@ const { colors, typography } = AppTheme;
 const ICON_SIZE = 20;
 const TEXT_INDENT = ICON_SIZE + 12;
 
-export function FinanceInformation({ carDetailData: { car } }: { carDetailData: CarDetailResponse }) {
+type FinanceInformationProps = {
+  carDetailData: CarDetailResponse;
+  onEMICalculatorPressed: () => void;
+  buyCarOnFinancePressed: () => void;
+};
+
+export function FinanceInformation(props: FinanceInformationProps) {
+  const {
+    carDetailData: { car },
+    onEMICalculatorPressed,
+    buyCarOnFinancePressed,
+  } = props;
   const translate = useTranslate();
   const monthly = car?.others?.monthly_price;
   const isSellerManaged = car?.info?.self_listing === 1;
 
   return (
     <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
-      <View style={shared.section}>
-        <FinanceRow icon={AppIcons.IC_DETAIL_EMI}>
+      <View style={[shared.section, styles.rows]}>
+        <FinanceRow icon={AppIcons.IC_DETAIL_EMI} onPress={monthly ? onEMICalculatorPressed : undefined}>
           {monthly ? <MonthlyEstimate amount={monthly} /> : translate('no_finance_available')}
         </FinanceRow>
         {!!monthly && !isSellerManaged && (
           <>
             <VerticalDivider containerStyle={styles.innerSeparator} />
-            <FinanceRow icon={AppIcons.IC_DETAIL_MONTHLY_PAYMENT}>{translate('need_finance')}</FinanceRow>
-            <HorizontalBankImageList style={styles.banks} />
+            <FinanceRow
+              icon={AppIcons.IC_DETAIL_MONTHLY_PAYMENT}
+              onPress={buyCarOnFinancePressed}
+              footer={<HorizontalBankImageList style={styles.banks} />}
+            >
+              {translate('need_finance')}
+            </FinanceRow>
           </>
         )}
       </View>
-      <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
+      <VerticalDivider containerStyle={shared.separator} />
     </RegionBasedAccess>
   );
 }
 
-function FinanceRow({ icon, children }: { icon: ImageAsset; children: ReactNode }) {
+type FinanceRowProps = { icon: ImageAsset; onPress?: () => void; footer?: ReactNode; children: ReactNode };
+
+function FinanceRow({ icon, onPress, footer, children }: FinanceRowProps) {
   return (
-    <View style={[shared.row, styles.row]}>
-      <Icon avoidTransform source={icon} size={ICON_SIZE} />
-      <Text style={[faces.medium, styles.text]}>{children}</Text>
-    </View>
+    <PressArea onPress={onPress} style={styles.area}>
+      <View style={[shared.row, styles.row]}>
+        <Icon avoidTransform source={icon} size={ICON_SIZE} />
+        <Text style={[faces.medium, styles.text]}>{children}</Text>
+        {onPress && <Icon source={AppIcons.RIGHT_CIRCULAR_ARROW} size={24} style={shared.arrow} />}
+      </View>
+      {footer}
+    </PressArea>
   );
 }
 
@@ -70,10 +93,11 @@ function MonthlyEstimate({ amount }: { amount: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginTop: 20, gap: TEXT_INDENT - ICON_SIZE },
+  rows: { paddingVertical: 2 },
+  area: { paddingVertical: 16 },
+  row: { gap: TEXT_INDENT - ICON_SIZE },
   text: { flexShrink: 1, fontSize: typography.md },
   estimate: { color: colors.primary_400 },
-  innerSeparator: { width: 'auto', marginTop: 20, marginStart: TEXT_INDENT },
+  innerSeparator: { width: 'auto', marginStart: TEXT_INDENT },
   banks: { marginTop: 12, marginStart: TEXT_INDENT },
-  separator: { marginTop: 20 },
 });

@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useCallback } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
+import { measurePicture } from '@/components/pictures/measure-picture';
 import { Loader } from '@/components/progress/loader';
-import { logData } from '@/helpers/debug-helpers';
 import { getSafeORAutarkoLogo } from '@/helpers/listings';
+import { useLoaded } from '@/platform/views/use-loaded';
 import type { ListingHit } from '@/search/listing-hit';
-import { calculateHeightWidth, type Size } from './logo-size';
+import { calculateHeightWidth } from './rules';
 
 type RatingInspectedLogoProps = {
   algoliaData: Partial<Pick<ListingHit, 'certified_dealer_id' | 'dealership_info'>>;
@@ -22,7 +23,7 @@ export function RatingInspectedLogo(props: RatingInspectedLogoProps) {
   if (isCarSold) return null;
 
   const logo = Number(algoliaData.certified_dealer_id) > 0 && algoliaData.dealership_info?.logo_small;
-  if (logo) return <DealerLogo key={logo} uri={logo} />;
+  if (logo) return <DealerLogo uri={logo} />;
 
   return (
     <View style={styles.tier}>
@@ -39,28 +40,21 @@ export function RatingInspectedLogo(props: RatingInspectedLogoProps) {
 
 function DealerLogo({ uri }: { uri: string }) {
   const { width: screenWidth } = useWindowDimensions();
-  const [pixels, setPixels] = useState<Size>();
+  const pixels = useLoaded(useCallback(() => measurePicture(uri), [uri]));
+  if (!pixels) return <Loader height={40} style={styles.unmeasured} />;
 
   return (
-    <View style={pixels ? calculateHeightWidth(pixels, screenWidth) : styles.unmeasured}>
-      {!pixels && <Loader height={styles.unmeasured.height} />}
-      <CustomImage
-        avoidTransform
-        // Scaled down to its box, a picture would report that size and not its own.
-        allowDownscaling={false}
-        source={{ uri }}
-        resizeMode="stretch"
-        cachePolicy="memory-disk"
-        onLoad={({ source }) => setPixels(source)}
-        onError={({ error }) => logData('Error getting image dimensions:', error)}
-        style={[StyleSheet.absoluteFill, !pixels && styles.hidden]}
-      />
-    </View>
+    <CustomImage
+      avoidTransform
+      source={{ uri }}
+      resizeMode="stretch"
+      cachePolicy="memory-disk"
+      style={calculateHeightWidth(pixels, screenWidth)}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   tier: { width: 95, alignItems: 'flex-end' },
-  unmeasured: { width: 100, height: 40 },
-  hidden: { opacity: 0 },
+  unmeasured: { width: 100 },
 });

@@ -1,11 +1,19 @@
+import type { Size } from '@/components/pictures/measure-picture';
 import { getBadgeIcon, getDiscountText, getDiscountWord } from '@/components/tags/badge-looks';
 import type { TagImage } from '@/components/tags/tag-item';
+import { getLanguageModePostFix } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/badges';
-import { formatString, toBoolien } from '@/helpers/numbers';
+import { calculatePercentage, formatString, toBoolien } from '@/helpers/numbers';
+import { formatPrice } from '@/helpers/units';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
+import type { KnownCar } from '@/search/car/known-car';
+import { getTestDriveData } from '@/search/car/test-drive-data';
+import type { DetailTexts } from '@/search/car/text-generators';
 import { DealTypeHelper } from '@/search/deal-type-helper';
+import type { MarketPriceCarDetail } from '@/widgets/price-bar/market-price-car-detail';
+import { getThumbnailUrl } from '../photos/rules';
 
 export type DetailBadge = { type: string; label: string; imageInfo: TagImage };
 
@@ -44,4 +52,39 @@ function getSellerBadges({ car, salePrice }: CarDetailResponse): DetailBadge[] {
     const label = key === 'price_dropped' ? discount : translate(definition.label);
     return { type: definition.badge, label, imageInfo: getBadgeIcon(key) };
   });
+}
+
+/** The car for its price bar and the market-price page. The price is the record's: the list's may be older. */
+export function getCarDetails(
+  hit: KnownCar,
+  { car }: CarDetailResponse,
+  texts: DetailTexts,
+): MarketPriceCarDetail {
+  const photo = hit.photo ?? car?.info?.profilePic;
+
+  return {
+    carId: hit.carID || car?.id,
+    title: [car?.info?.make, car?.info?.model, car?.priceSummary?.inspection_summary].join(' '),
+    imageUrl: getThumbnailUrl(photo ?? '', false),
+    year: texts.year(),
+    mileage: texts.mileage(),
+    mileageUnit: hit.mileageUnit,
+    price: formatPrice(texts.price()),
+    value: formatString(texts.price()),
+    explanation: car?.priceSummary?.explanation?.[getLanguageModePostFix()],
+  };
+}
+
+export function getCalculatorData(hit: KnownCar, record: CarDetailResponse) {
+  const { callBackPoints: _points, callBackSuccessMsg: _message, ...car } = getTestDriveData(hit, record);
+  return { ...car, isCarSold: false, isSingleBtnShown: true, zeroDown: true };
+}
+
+const LOW_LOGO = 50;
+
+/** A square logo is drawn narrow and a low one wide, so that all weigh about the same. */
+export function calculateHeightWidth(pixels: Size, screenWidth: number): Size {
+  const oblongShare = pixels.height < LOW_LOGO ? 40 : 20;
+  const width = calculatePercentage(screenWidth, pixels.width === pixels.height ? 15 : oblongShare);
+  return { width, height: width / (pixels.width / pixels.height) };
 }

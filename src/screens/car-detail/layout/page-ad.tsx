@@ -1,11 +1,10 @@
+import type { ComponentProps } from 'react';
 import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 
-type PageAdProps = {
+type PageAdProps = Partial<ComponentProps<typeof GoogleAdsBanner>> & {
   unit: string;
   record: CarDetailResponse | undefined;
-  showSeparator?: boolean;
-  onError?: () => void;
 };
 
 /** A display ad that suits the car. */

@@ -14,6 +14,7 @@ import { AccidentHistory } from '../notes/accident-history';
 import { OwnCards } from '../own-cards/own-cards';
 import { ImagesSection } from '../photos/images-section';
 import { SectionDivider } from '../shared/section-divider';
+import { TagsList } from '../tags/tags-list';
 import { TierSection } from '../tier/tier-section';
 import type { PageProps } from '../use-car-detail';
 import { CustomTopHeader } from './detail-header';
@@ -42,6 +43,8 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
 
   tier: ({ page }) => <TierSection page={page} />,
 
+  tags: ({ page }) => <TagsList tags={page.carFeatureHighlightsData.data?.tags} />,
+
   ownCards: ({ page, actions }) => (
     <OwnCards
       inspectionId={page.algoliaData.inspectionID}
@@ -51,15 +54,7 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
     />
   ),
 
-  information: ({ page }) => (
-    <CarDetailInfo
-      algoliaData={page.algoliaData}
-      carDetailData={page.carDetailData}
-      textGeneratorInstance={page.textGenerator}
-      isLoading={page.isLoading}
-      isCarSold={page.isCarSold}
-    />
-  ),
+  information: (props) => <CarDetailInfo {...props} />,
 
   primaryAd: ({ page }) => (
     <PageAd unit={AppConstants.USED_CARS_DETAIL_ABOVE_WARRANTY} record={page.carDetailData} />

@@ -15,6 +15,9 @@ type ScrollingPageProps = PageProps & {
   lower: ReactNode;
 };
 
+/** A sold car's page is short: this far down, the other cars are in view. */
+const SOLD_CAR_OFFSET = 150;
+
 /** The page under its title bar. The sections are handed in, so that scrolling does not draw them again. */
 export function ScrollingPage({ ref, page, actions, upper, inspection, lower }: ScrollingPageProps) {
   const { algoliaData, carDetailData, textGenerator, isCarSold, loadCount } = page;
@@ -31,9 +34,12 @@ export function ScrollingPage({ ref, page, actions, upper, inspection, lower }: 
     const showBelowTitleBar = (y: number) => scrollView.current?.scrollTo({ y: y - TITLE_BAR_HEIGHT });
     return {
       scrollToInspectionReport: () => showBelowTitleBar(heights.upper),
-      scrollToOtherCars: () => showBelowTitleBar(heights.upper + heights.inspection),
+      scrollToOtherCars: () =>
+        isCarSold
+          ? scrollView.current?.scrollTo({ y: SOLD_CAR_OFFSET })
+          : showBelowTitleBar(heights.upper + heights.inspection),
     };
-  }, [heights]);
+  }, [heights, isCarSold]);
 
   useLayoutEffect(() => {
     if (loadCount === 0) return;

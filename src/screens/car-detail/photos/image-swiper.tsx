@@ -1,57 +1,71 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useTranslation } from '@/components/texts/use-translation';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
+import { useTranslate } from '@/config/translate';
 import { isCarSold } from '@/helpers/listings';
 import { getPageInView, pagerProps, pageStyle } from '@/platform/views/paging';
 import type { KnownCar } from '@/search/car/known-car';
 import { CarPhoto } from './car-photo';
-import { getPhotoUrl, getQuickPhotoUrl } from './rules';
+import { getPhotoSource, getPhotoUrl, getQuickPhotoUrl, is3DTile } from './rules';
+import { ThreeDCover } from './three-d-cover';
+import type { PhotoPager } from './use-photo-pager';
 
-type ImageSwiperProps = { car: KnownCar; names: readonly string[]; firstPhotoMarks: ReactNode };
+type ImageSwiperProps = {
+  pager: PhotoPager;
+  car: KnownCar;
+  cappasityLink: string | undefined;
+  firstPhotoMarks: ReactNode;
+  onMainImageClick: (page: number) => void;
+};
 
-/** On either side of the page in view. */
-const PAGES_KEPT_READY = 3;
-
-export function ImageSwiper({ car, names, firstPhotoMarks }: ImageSwiperProps) {
-  const { width } = useWindowDimensions();
-  const photoWord = useTranslation('photo');
-  const [pageInView, setPageInView] = useState(0);
-  const [hasFirstPhoto, setHasFirstPhoto] = useState(false);
-  // The first photo has the connection to itself, unless the user swipes on without it.
-  const reach = hasFirstPhoto || pageInView > 0 ? PAGES_KEPT_READY : 0;
-
-  function drawPhoto(name: string, page: number) {
-    const label = `${photoWord} ${page + 1}/${names.length}`;
-    if (page > 0) return <CarPhoto url={getPhotoUrl(name)} label={label} />;
-    return (
-      <>
-        <CarPhoto
-          isUrgent
-          url={getPhotoUrl(name, isCarSold(car.is_sold))}
-          quickUrl={getQuickPhotoUrl(name, car)}
-          label={label}
-          onLoadEnd={() => setHasFirstPhoto(true)}
-        />
-        {firstPhotoMarks}
-      </>
-    );
-  }
-
-  if (names.length === 0) return <CarPhoto url={undefined} />;
+export function ImageSwiper(props: ImageSwiperProps) {
+  const { pager } = props;
+  if (pager.names.length === 0) return <CarPhoto url={undefined} />;
 
   return (
     <ScrollView
       {...pagerProps}
+      ref={pager.scrollView}
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => setPageInView(getPageInView(nativeEvent))}
+      onScroll={({ nativeEvent }) => pager.setPageInView(getPageInView(nativeEvent))}
     >
-      {names.map((name, page) => (
-        <View key={page} style={[pageStyle, { width }]}>
-          {Math.abs(page - pageInView) <= reach && drawPhoto(name, page)}
+      {pager.names.map((name, page) => (
+        <View key={page} style={[pageStyle, { width: pager.width }]}>
+          {pager.isWithinReach(page) && <ImageSwiperImageItem {...props} name={name} page={page} />}
         </View>
       ))}
     </ScrollView>
   );
 }
+
+function ImageSwiperImageItem(props: ImageSwiperProps & { name: string; page: number }) {
+  const { pager, car, cappasityLink, firstPhotoMarks, onMainImageClick, name, page } = props;
+  const translate = useTranslate();
+  const label = `${translate('photo')} ${page + 1}/${pager.names.length}`;
+  const isFirst = page === 0;
+  const isTile = is3DTile(page, cappasityLink);
+  const isSold = isCarSold(car.is_sold);
+
+  return (
+    <PressArea
+      aria-label={isTile ? translate('3d_view') : label}
+      disabled={isSold || (!isTile && pager.isLoading(page))}
+      onPress={() => onMainImageClick(page)}
+      style={styles.page}
+    >
+      <CarPhoto
+        isUrgent={isFirst}
+        url={getPhotoUrl(name, getPhotoSource(), isFirst && isSold)}
+        quickUrl={isFirst ? getQuickPhotoUrl(name, car) : undefined}
+        label={label}
+        onLoadEnd={() => pager.onLoadEnd(name)}
+      />
+      {isFirst && firstPhotoMarks}
+      {isTile && <ThreeDCover />}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

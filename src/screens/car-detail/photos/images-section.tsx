@@ -3,9 +3,11 @@ import {
   createFBAppEventsParameters,
   createFBAppEventsParametersForListing,
 } from '@/analytics/event-parameters';
+import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/listings';
 import { toBoolien } from '@/helpers/numbers';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
 import type { ListingHit } from '@/search/listing-hit';
@@ -13,9 +15,12 @@ import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
 import { CarPhoto } from './car-photo';
 import { ImageSwiper } from './image-swiper';
-import { PhotoCount } from './photo-count';
+import type { ImageListParams } from './params';
 import { PhotoMarks } from './photo-marks';
-import { getPhotoNames, getSoldPhotoUrl } from './rules';
+import { getPhotoNames, getPhotoSource, getPhotoUrl, getSoldPhotoUrl, is3DTile } from './rules';
+import { shareCar } from './share-car';
+import { ThumbnailList } from './thumbnail-list';
+import { usePhotoPager } from './use-photo-pager';
 
 type ImagesSectionProps = {
   carData: KnownCar;
@@ -30,17 +35,38 @@ type ImagesSectionProps = {
 };
 
 export function ImagesSection(props: ImagesSectionProps) {
-  const { carData, carDetailData, isLoading, isDeepLinked } = props;
-  const detailCar = carDetailData?.car;
-  if (props.isCarSold) return <SoldCarImage car={carData} name={detailCar?.info?.profilePic} />;
+  if (!props.isCarSold) return <ImageSwiperSection {...props} />;
+  return <SoldCarImage car={props.carData} name={props.carDetailData?.car?.info?.profilePic} />;
+}
 
-  const photosData = getPhotoNames(carData, carDetailData, isDeepLinked);
+function ImageSwiperSection(props: ImagesSectionProps) {
+  const { carData, listing, carDetailData, isLoading, isDeepLinked, refreshListing } = props;
+  const detailCar = carDetailData?.car;
+  const cappasityLink = detailCar?.cappasity_link;
+  const shareUrl = detailCar?.info?.url || carData.car_url;
+  const pager = usePhotoPager(getPhotoNames(carData, carDetailData, isDeepLinked));
+
+  const photos = {
+    ...getPhotoSource(),
+    data: pager.names,
+    inspectionID: carData.inspectionID,
+    cappasityLink,
+    onSwiperImageChange: pager.scrollSwiperTo,
+  };
+  const describeCar = () =>
+    carDetailData
+      ? createFBAppEventsParameters(carDetailData, false, carData.inspectionID)
+      : createFBAppEventsParametersForListing(carData);
 
   return (
     <View style={styles.band}>
       <ImageSwiper
+        pager={pager}
         car={carData}
-        names={photosData}
+        cappasityLink={cappasityLink}
+        onMainImageClick={(index) =>
+          (is3DTile(index, cappasityLink) ? open3DView : openImageList)({ ...photos, index })
+        }
         firstPhotoMarks={
           <PhotoMarks
             isSold={isCarSold(carData.is_sold)}
@@ -49,31 +75,43 @@ export function ImagesSection(props: ImagesSectionProps) {
           />
         }
       />
-      {!isLoading && <ThumbnailList {...props} photoCount={photosData.length} />}
+      {!isLoading && (
+        <ThumbnailList
+          photoCount={pager.names.length}
+          isPhotoLoading={pager.isLoading(pager.pageInView)}
+          onOpenPhotos={() => openImageList({ ...photos, index: 0 })}
+          open3DView={
+            cappasityLink
+              ? () => open3DView({ ...photos, index: 0, onSwiperImageChange: undefined })
+              : undefined
+          }
+          onShareBtnTapped={shareUrl ? () => shareCar(shareUrl, carData, carDetailData) : undefined}
+          heart={
+            <FavoriteHeart
+              carId={detailCar?.id ?? carData.carID}
+              listing={listing}
+              eventParameters={describeCar}
+              onChange={refreshListing}
+            />
+          }
+        />
+      )}
     </View>
   );
 }
 
-/** The bar along the foot of the photos. */
-function ThumbnailList(props: ImagesSectionProps & { photoCount: number }) {
-  const { carData, listing, carDetailData, photoCount, refreshListing } = props;
-  const describeCar = () =>
-    carDetailData
-      ? createFBAppEventsParameters(carDetailData, false, carData.inspectionID)
-      : createFBAppEventsParametersForListing(carData);
+function openImageList(photos: ImageListParams) {
+  NavigationService.navigate(appScreens.image_list_modal, photos);
+}
 
-  return (
-    <View style={styles.bar}>
-      {photoCount > 1 && <PhotoCount count={photoCount} />}
-      <FavoriteHeart
-        carId={carDetailData?.car?.id ?? carData.carID}
-        listing={listing}
-        eventParameters={describeCar}
-        onChange={refreshListing}
-        style={styles.heart}
-      />
-    </View>
-  );
+function open3DView(photos: ImageListParams) {
+  NavigationService.navigate(appScreens.three_d_view_screen, {
+    ...photos,
+    data: [...new Set(photos.data)],
+    source: 'detail',
+    urlToOpen: photos.cappasityLink,
+    photoUrl: photos.data?.[0] && getPhotoUrl(photos.data[0]),
+  });
 }
 
 function SoldCarImage({ car, name }: { car: KnownCar; name: string | undefined }) {
@@ -91,13 +129,4 @@ function SoldCarImage({ car, name }: { car: KnownCar; name: string | undefined }
 
 const styles = StyleSheet.create({
   band: { height: 280, backgroundColor: AppTheme.colors.gray_100 },
-  bar: {
-    position: 'absolute',
-    start: 16,
-    end: 16,
-    bottom: 16,
-    flexDirection: 'row',
-    pointerEvents: 'box-none',
-  },
-  heart: { marginStart: 'auto' },
 });

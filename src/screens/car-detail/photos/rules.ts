@@ -4,6 +4,9 @@ import { PhotoImageURL } from '@/helpers/photo-image-url';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
+import type { ImageListParams } from './params';
+
+type PhotoSource = Pick<ImageListParams, 'cdn' | 'dimensions'>;
 
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
 
@@ -13,14 +16,33 @@ export function getPhotoNames(car: KnownCar, record: CarDetailResponse | undefin
   return car.photo && !isDeepLinked ? [car.photo, ...gallery.slice(1)] : gallery;
 }
 
-export function getPhotoUrl(name: string, isSold = false) {
+/** Where the pager's photos come from, and in which size. The pages behind it ask for the same files. */
+export function getPhotoSource() {
+  return { cdn: config().main_image_server, dimensions: config().detail_screen_outer_images_dimensions };
+}
+
+export function getPhotoUrl(
+  name: string,
+  { cdn, dimensions }: PhotoSource = getPhotoSource(),
+  isSold = false,
+) {
   return PhotoImageURL.photoInstance.getImageURL({
     type: IMAGE_TYPE.IMAGE,
     name,
-    prefix: config().main_image_server,
-    dimensions: config().detail_screen_outer_images_dimensions,
+    prefix: cdn,
+    dimensions,
     isSold,
   });
+}
+
+/** Large enough to zoom into. */
+export function getFullPhotoUrl(name: string, cdn: string | undefined) {
+  return getPhotoUrl(name, { cdn, dimensions: config().detail_screen_images_dimensions });
+}
+
+/** In the pager and in the image list, the second photo leads to the 3D view. */
+export function is3DTile(position: number, cappasityLink: string | undefined) {
+  return position === 1 && Boolean(cappasityLink);
 }
 
 /** What fills the band until the first photo has loaded: the list's, which is in the cache, or a small copy. */

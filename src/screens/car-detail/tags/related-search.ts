@@ -1,0 +1,39 @@
+import { appScreens } from '@/constants/app-screens';
+import { getFilteredCityDetails } from '@/helpers/cities';
+import { createLatest } from '@/helpers/latest';
+import { setSearchParameters } from '@/links/listing-filters';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { clearAllFilters, setReloadListingsFlag } from '@/store/action-creators';
+import { StateStore } from '@/store/state-store';
+import { readTagLocation } from './rules';
+
+type CarPage = { isFocused(): boolean; goBack(): void };
+
+const latestTag = createLatest();
+
+/** Replaces the search by the tag's, and leaves the car's page for the list. */
+export async function searchRelatedCars(location: string, carPage: CarPage) {
+  StateStore.dispatch(clearAllFilters());
+  const wanted = readTagLocation(location);
+  if (!wanted) return;
+
+  const isCurrent = latestTag.begin();
+  const search = AlgoliaManager.sharedInstance;
+  search.clearFilters();
+  // Clearing reads the finance choices anew, and a query may count on them.
+  await search.initializeNonDefaultFinancingValues();
+  if (!isCurrent()) return;
+
+  const { cityId, cityName } = getFilteredCityDetails(wanted.city);
+  search.currentCityId = cityId.map(String);
+  search.currentCity = cityName;
+  search.addToTagFilters(wanted.makeModel);
+  if (wanted.query) await setSearchParameters(wanted.query, search);
+  if (!isCurrent()) return;
+  search.addFilters();
+
+  if (carPage.isFocused()) carPage.goBack();
+  NavigationService.navigate(appScreens.browse);
+  StateStore.dispatch(setReloadListingsFlag(true));
+}
