@@ -27,6 +27,14 @@ const longDates = {
 /** "5 March 2026", for reading. */
 export const longDate = (time: number, language: Language) => longDates[language].format(time);
 
+const currencies = { uae: wording('AED', 'درهم'), ksa: wording('SAR', 'ريال') };
+
+/** "AED 45,000"; in Arabic the currency follows the amount. */
+export function moneyOf(amount: number, region: keyof typeof currencies): Wording {
+  const { en, ar } = currencies[region];
+  return wording(`${en} ${withCommas(amount)}`, `${withCommas(amount)} ${ar}`);
+}
+
 export const flag = (on: unknown): 0 | 1 => (on ? 1 : 0);
 
 export const textFlag = (on: unknown): '0' | '1' => (on ? '1' : '0');

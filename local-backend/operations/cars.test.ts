@@ -70,3 +70,20 @@ test('recent transactions are sold cars of the market, at the price they went fo
     assert.partialDeepStrictEqual(market.byId(carId), { status: 'sold', region: 'uae', price });
   }
 });
+
+test('one sold car is told as the list told it, and only to whoever knows the secret', async () => {
+  const [listed] = (await backend.get('api/get-similar-sold-cars/10001', { mode: 'ar' })).body.response.data
+    .cars;
+  const ask = (car_id: number) => backend.get('api/get-similar-sold-car-info', { car_id, mode: 'ar' });
+
+  const { car_title, attributes } = (await ask(listed.carId)).body.response.data;
+  assert.equal(car_title, listed.title);
+  assert.deepEqual(attributes[0], {
+    title: 'سعر البيع',
+    value: `${listed.selling_price} درهم`,
+    infoText: '',
+  });
+
+  const unsigned = await fetch(`${backend.origin()}api/get-similar-sold-car-info?car_id=${listed.carId}`);
+  assert.deepEqual([unsigned.status, (await ask(10_001)).status, (await ask(7)).status], [403, 404, 404]);
+});

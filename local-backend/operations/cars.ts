@@ -1,12 +1,15 @@
 import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/operations/car-extras.ts';
+import { refusal } from '../http.ts';
+import { isSold } from '../market/car.ts';
 import { carDetailOf } from '../views/car-detail.ts';
 import { rejectedOfferOf } from '../views/deals.ts';
 import { featuresOf } from '../views/features.ts';
 import { inspectionOf } from '../views/inspection.ts';
-import { recentTransactionsOf, similarCarsOf } from '../views/similar-cars.ts';
-import { found, get, id, inField, succeeded } from './operation.ts';
+import { similarCarsOf } from '../views/similar-cars.ts';
+import { recentTransactionsOf, soldCarInfoOf } from '../views/sold-cars.ts';
+import { found, get, id, inField, inHeader, succeeded } from './operation.ts';
 
 const credential = inField('secretKey');
 
@@ -65,4 +68,14 @@ export const carOperations = [
     const { market } = call.world;
     return succeeded(recentTransactionsOf(found(market.byId(call.input.id)), market.cars, call));
   }),
+
+  get(
+    Endpoints.GET_SIMILAR_SOLD_CARS_INFO,
+    { credential: inHeader('secretKey'), input: { car_id: id } },
+    ({ input, world, language }) => {
+      const car = found(world.market.byId(input.car_id));
+      if (!isSold(car)) throw refusal(404, 'This car has not been sold');
+      return succeeded(soldCarInfoOf(car, language));
+    },
+  ),
 ];

@@ -1,12 +1,10 @@
 import type { Context } from 'hono';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { languagePrefix, ownLanguages } from '../page-paths.ts';
-import { type Language, withCommas } from '../wording.ts';
+import { type Language, moneyOf } from '../wording.ts';
 import type { World } from '../world.ts';
 
 const PREFIX = /^\/(en|ar)(?=\/|$)/;
-
-const currencies = { uae: { en: 'AED', ar: 'درهم' }, ksa: { en: 'SAR', ar: 'ريال' } };
 
 /** One request for a page: who asks, in which language, and what the page's form sent. */
 export async function visitOf(c: Context, world: World, region: Region) {
@@ -30,10 +28,7 @@ export async function visitOf(c: Context, world: World, region: Region) {
     sent: (name: string) => form.get(name)?.trim() ?? '',
     say: (en: string, ar: string) => ({ en, ar })[language],
     hrefOf: (path: string) => `/${languagePrefix(region, language)}${path}`,
-    money(amount: number, of: Region = region) {
-      const parts = [currencies[of][language], withCommas(amount)];
-      return (language === 'en' ? parts : parts.toReversed()).join(' ');
-    },
+    money: (amount: number, of: Region = region) => moneyOf(amount, of)[language],
   };
 }
 

@@ -1,23 +1,16 @@
 import type { CarDetailResponse, DetailCar, DetailCarInfo } from '../../src/network/operations/car-detail.ts';
 import { testDriveAreasOf } from '../deals/slots.ts';
 import { helplines } from '../expected-settings.ts';
-import {
-  type Car,
-  mainPhotoOf,
-  mileageUnitOf,
-  namesOf,
-  photosOf,
-  specsCodes,
-  titleOf,
-} from '../market/car.ts';
+import { type Car, mainPhotoOf, mileageUnitOf, namesOf, photosOf, specsCodes } from '../market/car.ts';
 import { depositOf, monthlyPriceOf } from '../market/pricing.ts';
 import { sellerTagsOf } from '../market/seller-tags.ts';
 import { languagePrefix, pagePaths } from '../page-paths.ts';
 import { picturePaths } from '../picture-paths.ts';
 import { DAY } from '../time.ts';
-import { flag, type Language, slug, textFlag, withCommas, wording } from '../wording.ts';
+import { flag, type Language, textFlag, withCommas, wording } from '../wording.ts';
 import { badgesOf, dealerLogosOf, priceSummaryOf, standingOf } from './car-facts.ts';
 import type { Reader } from './reader.ts';
+import { relatedTagsOf } from './related-tags.ts';
 
 const words = {
   yes: wording('Yes', 'نعم'),
@@ -29,8 +22,6 @@ const words = {
   noAccidents: wording('No accidents', 'بدون حوادث'),
   minorAccident: wording('One minor accident', 'حادث بسيط واحد'),
   declared: wording('This is what the seller has told us.', 'هذه المعلومات بحسب إفادة البائع.'),
-  similarCars: wording('Similar cars', 'سيارات مشابهة'),
-  inCity: wording('in', 'في'),
   interested: wording('Hello, I am interested in this car:', 'مرحبًا، أنا مهتم بهذه السيارة:'),
   requestReceived: wording('We have received your request', 'استلمنا طلبك'),
   insure: wording('[[Get an insurance quote]] before you buy.', '[[اطلب عرض تأمين]] قبل الشراء.'),
@@ -128,21 +119,6 @@ function accidentHistoryOf({ accident, dealer }: Car, language: Language): Detai
   };
 }
 
-function relatedTagsOf(car: Car, language: Language): DetailCar['related_tags'] {
-  const { make } = namesOf(car, language);
-  const tag = (label: string, path: string) => ({ label, location: encodeURI(`/${path}`), scroll: false });
-
-  return [
-    { label: words.similarCars[language], location: '', scroll: true },
-    tag(titleOf(car, language), pagePaths.listings(car.region, car.make, car.model)),
-    tag(make, pagePaths.listings(car.region, car.make)),
-    tag(
-      `${make} ${words.inCity[language]} ${car.city.name[language]}`,
-      `${slug(car.city.name.en)}/used-cars/${slug(car.make)}`,
-    ),
-  ];
-}
-
 export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
   const { language, origin } = reader;
 
@@ -170,7 +146,9 @@ export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
       priceSummary: car.hasPriceGuidance ? priceSummaryOf(car, language) : undefined,
       accident_history: accidentHistoryOf(car, language),
       related_tags: relatedTagsOf(car, language),
-      cappasity_link: car.has3dView ? origin + pagePaths.view3d(car) : '',
+      cappasity_link: car.has3dView
+        ? origin + languagePrefix(car.region, language) + pagePaths.view3d(car)
+        : '',
       mojaz: car.hasHistoryReport
         ? { enable: '1', download_link: origin + pagePaths.historyReport(car) }
         : { enable: '0' },

@@ -25,7 +25,7 @@ const ourWarranties = {
   'for-sale': wording('Can be added when you buy', 'يمكن إضافته عند الشراء'),
 };
 
-const serviceHistories = {
+export const serviceHistories = {
   dealer: wording('Full, at the dealer', 'كامل لدى الوكالة'),
   garage: wording('Full, at an independent garage', 'كامل لدى ورشة مستقلة'),
   partial: wording('Some invoices', 'بعض الفواتير'),

@@ -6,6 +6,7 @@ import { AppConstants } from '@/constants/app-constants';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { isDealerListing, isNewCar } from '@/search/car/record-rules';
 import { PageAd } from '../layout/page-ad';
+import { SellerNotesSection } from '../notes/seller-notes-section';
 import { TagsSection } from '../tags/tags-section';
 import type { PageProps } from '../use-car-detail';
 import { BadgesList } from './badges-list';
@@ -76,7 +77,7 @@ export function CarDetailInfo(props: PageProps) {
 
 /** What the car costs a month, what the market says and what its seller says. */
 function BuyingAdvice({ record, ...props }: PageProps & { record: CarDetailResponse }) {
-  const { page } = props;
+  const { page, actions } = props;
   const open = createOpeners(props, record);
   const summary = record.car?.priceSummary;
 
@@ -96,6 +97,11 @@ function BuyingAdvice({ record, ...props }: PageProps & { record: CarDetailRespo
           />
         </RegionBasedAccess>
       )}
+      <SellerNotesSection
+        carDetailData={record}
+        isSoldCar={false}
+        logSectionEvent={actions.logSectionEvent}
+      />
     </>
   );
 }
