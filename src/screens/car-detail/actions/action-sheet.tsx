@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavCard, type NavCardProps } from '@/components/cards/nav-card';
 import { useInsets } from '@/components/layout/use-insets';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
@@ -32,6 +32,9 @@ type ActionSheetProps = PageProps & {
 };
 
 const { colors, styleConstants, typography } = AppTheme;
+
+/** The rows share out the sheet's spare height, up to this much each. */
+const MOST_AIR = 18;
 
 /** Everything a buyer can do with the car. */
 export function ActionSheet({ ref, page, actions, record, isCallPressed }: ActionSheetProps) {
@@ -123,15 +126,21 @@ function Option({ option, facts, onPress }: { option: BuyerAction; facts: SheetF
 
 function Row(props: NavCardProps) {
   const height = props.bottomText ? 80 : 52;
-  return <NavCard source="DetailScreen" isDynamic containerStyle={[styles.row, { height }]} {...props} />;
+  return (
+    <View style={[styles.cell, { maxHeight: height + MOST_AIR }]}>
+      <NavCard source="DetailScreen" isDynamic containerStyle={[styles.row, { height }]} {...props} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  body: { alignSelf: 'stretch' },
-  content: { paddingHorizontal: styleConstants.universal_padding },
-  row: {
+  // The header ends in a margin, which would make the first row look taller than the others.
+  body: { alignSelf: 'stretch', marginTop: -10 },
+  content: { flexGrow: 1, paddingBottom: 24, paddingHorizontal: styleConstants.universal_padding },
+  row: { justifyContent: 'center', paddingVertical: 0 },
+  cell: {
+    flexGrow: 1,
     justifyContent: 'center',
-    paddingVertical: 0,
     borderBottomWidth: styleConstants.border_width,
     borderColor: colors.gray_200,
   },

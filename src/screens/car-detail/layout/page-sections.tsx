@@ -24,7 +24,7 @@ import { RecommendedCars } from './recommended-cars';
 import type { Section } from './section-order';
 
 /** What each section is given. Whether and where it stands is said in `section-order.ts`. */
-const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
+const VIEWS: Record<Section, (props: PageProps) => ReactNode> = {
   statusBar: () => <CustomTopHeader />,
 
   photos: ({ page, actions }) => (
@@ -129,5 +129,5 @@ const VIEWS: Partial<Record<Section, (props: PageProps) => ReactNode>> = {
 };
 
 export function PageSections({ sections, ...props }: PageProps & { sections: Section[] }) {
-  return sections.map((section) => <Fragment key={section}>{VIEWS[section]?.(props)}</Fragment>);
+  return sections.map((section) => <Fragment key={section}>{VIEWS[section](props)}</Fragment>);
 }
