@@ -92,3 +92,20 @@ journey('in Arabic the chips start at the right', { edition: 'ksa' }, async (pho
   const [first, second] = [await chips.nth(0).boundingBox(), await chips.nth(1).boundingBox()];
   assert.ok(first && second && second.x < first.x && first.x + first.width > 360);
 });
+
+journey(
+  'the second heart brings the rating popup, and so does coming back from the second car',
+  async (phone) => {
+    const question = 'Enjoying the Rovendix Experience?';
+    await openBuy(phone, { stored: { FAVOURITES_COUNT: '1' } });
+    await cards(phone).first().locator('[aria-pressed]').tap();
+    await phone.see(question);
+
+    await phone.page.evaluate(() => localStorage.removeItem('RATE_APP_DIALOG_SHOWN_TIME'));
+    await openBuy(phone, { stored: { AD_DETAIL_VIEWS_COUNT: '1' } });
+    await cards(phone).first().getByRole('button').first().tap();
+    await eventually(async () => assert.equal(await phone.stored('AD_DETAIL_VIEWS_COUNT'), '2'));
+    await phone.page.goBack();
+    await phone.see(question);
+  },
+);

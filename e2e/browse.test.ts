@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { eventually, journey } from './support/journey.ts';
-import { cards, carsInSight, followLink, openBuy, pageQueries, SEARCH, scrollBy } from './support/list.ts';
+import {
+  cards,
+  carsInSight,
+  followLink,
+  openBuy,
+  pageQueries,
+  SEARCH,
+  scrollBy,
+  scrollUntil,
+} from './support/list.ts';
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
@@ -9,14 +18,6 @@ const OFFLINE = /It appears to be offline/;
 const PAGE_SIZE = 14;
 
 const pagesAsked = async (phone: Phone) => (await pageQueries(phone)).map(({ page }) => page);
-
-async function scrollUntil(phone: Phone, isDone: () => Promise<boolean>) {
-  for (let step = 0; step < 150; step++) {
-    if (await isDone()) return;
-    await scrollBy(phone, 400);
-  }
-  assert.fail('The list never got that far');
-}
 
 /** Comes to rest at the very end, where no further scrolling can ask for the page again. */
 async function scrollToFailure(phone: Phone) {

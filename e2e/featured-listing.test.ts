@@ -2,8 +2,12 @@ import assert from 'node:assert/strict';
 import { eventually, journey } from './support/journey.ts';
 import { cards, carsInSight, pageQueries, SEARCH, scrollBy, scrollUntil } from './support/list.ts';
 import { findCars } from './support/market.ts';
+import type { Phone } from './support/phone.ts';
 
 const PAGE_SIZE = 14;
+
+const furtherPages = async (phone: Phone) =>
+  (await pageQueries(phone)).map(({ page }) => page).filter(Boolean);
 
 journey(
   'a featured list goes on with its own filter, in its own edition, past a failed page',
@@ -18,7 +22,7 @@ journey(
     await cards(phone).first().waitFor();
 
     await phone.backend.fault({ path: SEARCH, status: 500 });
-    await scrollUntil(phone, async () => (await pageQueries(phone)).length > 0);
+    await scrollUntil(phone, async () => (await furtherPages(phone)).length > 0);
     await phone.page.waitForLoadState('networkidle');
     await phone.backend.clearFaults();
     await scrollBy(phone, -20000);
@@ -32,7 +36,7 @@ journey(
       [...seen],
       cars.map(({ carID }) => carID),
     );
-    assert.deepEqual([...new Set((await pageQueries(phone)).map(({ page }) => page))], [1, 2]);
+    assert.deepEqual([...new Set(await furtherPages(phone))], [1, 2]);
   },
 );
 
@@ -55,6 +59,6 @@ journey(
 
     await phone.openRoute('FeaturedListing', { data: { ...fixed, hits: [second] } });
     await eventually(async () => assert.deepEqual(await carsInSight(phone), [second?.carID]));
-    assert.deepEqual(await pageQueries(phone), []);
+    assert.deepEqual(await furtherPages(phone), []);
   },
 );

@@ -4,6 +4,8 @@ import { cards, carsInSight, followLink, openBuy, pageQueries, scrollUntil } fro
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
+const HAS_RATED = { stored: { RATE_APP_DONE: 'true' } };
+
 const strip = (phone: Phone, name = 'Recommended for you') => phone.role('list', name).first();
 
 const carsOfStrip = (phone: Phone) =>
@@ -16,19 +18,15 @@ async function lookAtCars(phone: Phone, count: number, countryId = 1) {
   const cars = await findCars(phone, `inspectionStatus=8 AND country_id=${countryId}`, count);
   for (const data of cars) {
     await phone.openRoute('CarDetail', { data });
-    await eventually(async () =>
-      assert.ok(
-        (await phone.stored('SIMILAR_FOR_RECOMMENDED'))?.includes(`"pId":${data.carID}`) ||
-          (await phone.stored('SIMILAR_FOR_RECOMMENDED'))?.includes(`"pId":"${data.carID}"`),
-      ),
-    );
+    const entry = RegExp(`"pId":"?${data.carID}`);
+    await eventually(async () => assert.match((await phone.stored('SIMILAR_FOR_RECOMMENDED')) ?? '', entry));
     await phone.page.goBack();
     await cards(phone).first().waitFor();
   }
 }
 
 journey('opened cars bring a strip into the list, whose last card lists them all', async (phone) => {
-  await openBuy(phone);
+  await openBuy(phone, HAS_RATED);
   await lookAtCars(phone, 4);
   await scrollUntil(phone, () => strip(phone).isVisible());
   await strip(phone).scrollIntoViewIfNeeded();
@@ -52,7 +50,7 @@ journey('opened cars bring a strip into the list, whose last card lists them all
 });
 
 journey('under "No results" the recommended cars can be opened, or viewed all', async (phone) => {
-  await openBuy(phone);
+  await openBuy(phone, HAS_RATED);
   await lookAtCars(phone, 1);
   await followLink(phone, 'uae/used-cars/zeppelin');
   await phone.see('No results');

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Art } from './sections/art';
 import { Buttons } from './sections/buttons';
+import { CarStrips } from './sections/car-strips';
 import { Cards } from './sections/cards';
 import { Dialogs } from './sections/dialogs';
 import { Headers } from './sections/headers';
@@ -29,6 +30,7 @@ export const sections: Row[] = [
   { name: 'Headers', Section: Headers },
   { name: 'Section headers', Section: SectionHeaders },
   { name: 'Tags and cards', Section: Cards },
+  { name: 'Car strips and alerts', Section: CarStrips },
   { name: 'Inputs', Section: Inputs },
   { name: 'Sliders', Section: Sliders },
   { name: 'Seller sliders', Section: SellerSliders },

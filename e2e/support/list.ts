@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Phone } from './phone.ts';
 
 export const SEARCH = '1/indexes';
@@ -35,6 +36,14 @@ export async function scrollBy(phone: Phone, distance: number) {
   await phone.page.mouse.move(195, 400);
   await phone.page.mouse.wheel(0, distance);
   await phone.page.waitForTimeout(100);
+}
+
+export async function scrollUntil(phone: Phone, isDone: () => Promise<boolean>) {
+  for (let step = 0; step < 150; step++) {
+    if (await isDone()) return;
+    await scrollBy(phone, 400);
+  }
+  assert.fail('The list never got that far');
 }
 
 export const followLink = (phone: Phone, path: string) =>

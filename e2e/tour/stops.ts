@@ -1,9 +1,17 @@
 import type { Stop } from './stop.ts';
 import { accountStops } from './stops/account.ts';
 import { actionStops } from './stops/actions.ts';
+import { browseStops } from './stops/browse.ts';
 import { carPageStops } from './stops/car-page.ts';
 import { filterStops } from './stops/filter.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
-export const stops: Stop[] = [shellStops, accountStops, actionStops, filterStops, carPageStops].flat();
+export const stops: Stop[] = [
+  shellStops,
+  accountStops,
+  actionStops,
+  browseStops,
+  filterStops,
+  carPageStops,
+].flat();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { Icon } from '@/components/pictures/icon';
@@ -13,6 +13,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import type { ImageAsset } from '@/constants/image-asset';
 import { NavigationService } from '@/navigation/navigation-service';
+import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';
 import { fitPlaceholder, isSortChosen } from './rules';
 
@@ -22,7 +23,7 @@ export type SearchBarProps = { onSearchBarFocus: () => void };
 export function SearchBar({ onSearchBarFocus }: SearchBarProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
-  const searchText = useSearch((search) => search.getSearchText());
+  const searchText = useSearchText();
   const isSorted = useSearch(isSortChosen);
   const isFiltered = useSearch((search) => search.isFiltersSelected());
   const filtersCount = useSearch((search) => search.getFiltersCount());
@@ -69,6 +70,12 @@ export function SearchBar({ onSearchBarFocus }: SearchBarProps) {
       </View>
     </ImageBackground>
   );
+}
+
+/** Translating a tag goes through every name, so it is done once for each search. */
+function useSearchText() {
+  const tags = useSearch((search) => search.makeModelTags);
+  return useMemo(() => (tags.length > 0 ? AlgoliaManager.sharedInstance.getSearchText() : ''), [tags]);
 }
 
 type RoundButtonProps = {

@@ -1,0 +1,165 @@
+import { launchStore } from '@test/launch-store';
+import { useLocalBackend } from '@test/local-backend';
+import { AppConstants } from '@/constants/app-constants';
+import type { SentAlert, StoredAlert } from '@/network/operations/alerts';
+import { keyValue } from '@/platform/device/key-value';
+import { storage } from '@/platform/device/storage';
+import type { SavedSearch } from '@/search/saved-search';
+
+const backend = useLocalBackend();
+
+async function launch() {
+  const app = await launchStore().configure();
+  await app.dispatch(app.actions.fetchAllMakeModel());
+  const same: typeof import('@/search/alerts/same-search') = require('@/search/alerts/same-search');
+  const auto: typeof import('@/search/special-auto-create-alert-manager') = require('@/search/special-auto-create-alert-manager');
+  const autoAlerts = auto.SpecialAutoCreateAlertManager.sharedInstance;
+  const makeModelListing = app.buyer().listMakeModel;
+
+  return {
+    ...app,
+    ...same,
+    autoAlerts,
+    save: (search: SavedSearch) => app.dispatch(app.actions.onSaveSearch({ alert: true, ...search })),
+    findsNothing: (recentSearch?: SavedSearch) =>
+      autoAlerts.updateLastSearch({ recentSearch, saveImmediately: true, makeModelListing }),
+    atBackend: async () =>
+      ((await app.api.getAlertsForCurrentDevice())?.criterias ?? []).map(
+        ({ makeModels, is_active, auto_created }: StoredAlert) =>
+          `${makeModels} ${auto_created ? 'auto' : 'manual'} ${is_active ? 'on' : 'off'}`,
+      ),
+  };
+}
+
+const sent = async () =>
+  (await backend.requests('add-wish-list')).flatMap(({ body }) => body.wishlists as SentAlert[]);
+const onDevice = () => storage.getItems<SavedSearch>(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY);
+const kia = { makeModelTags: ['kia'] };
+
+describe('an alert that comes back from the backend', () => {
+  test('is found for its search, and for no other', async () => {
+    const searches: SavedSearch[] = [
+      { ...kia, currentCityId: [] },
+      { ...kia, currentCityId: ['3'] },
+      { currentCityId: ['3', '6'], sellerType: '0', transmissionType: 'transmission_2' },
+      {
+        fuelType: ['hybrid'],
+        bodyTypes: ['suv', 'pick-up'],
+        carOptions: ['3'],
+        colors: ['Red'],
+        colorsIds: [4],
+      },
+      { priceGuidanceBadge: ['greatDeal'], hasPriceGuidance: 0, yearMinValue: 2018, mileageMaxValue: 90_000 },
+      { features: ['GPS=1', 'seats>=7'], priceMaxValue: 80_000, downPayment: 25, emiSelectedMaxValue: 3 },
+      { isFinanceSelected: true, emiSelectedMinValue: 1.1, emiSelectedMaxValue: 4.3, loanPeriodYears: 3 },
+    ];
+    const app = await launch();
+    for (const search of searches) await app.save(search);
+
+    await app.dispatch(app.actions.fetchAlerts());
+
+    const { recentSearches } = app.buyer();
+    expect(searches.map((search) => app.findAlert(recentSearches, search))).toEqual(
+      recentSearches.toReversed(),
+    );
+    expect((await sent()).at(-1)).toMatchObject({ minPrice: 1100, maxPrice: 4300, monthlyPrice: 1 });
+    expect((await sent())[2]).toMatchObject({
+      sellerType: 'private',
+      transmissionType: 'manual',
+      priceGuidanceBadges: 1,
+    });
+    expect((await sent())[0]).not.toHaveProperty('cityId');
+  });
+
+  test('names every model of the market exactly, however its tag was spelt', async () => {
+    const app = await launch();
+    const names = app
+      .buyer()
+      .listMakeModel.map(({ make, motherModel }) => `${make}:${motherModel}`.toLowerCase());
+    const spellings = [
+      (name: string) => name.replace(':', ' '),
+      (name: string) => name.replace(/:(.*)/, (_, model) => ` ${model.replace(' ', '-')}`),
+      (name: string) => name.replace(/[:-]/g, ' '),
+    ];
+
+    for (const spell of spellings) await app.save({ makeModelTags: names.map(spell) });
+    await app.dispatch(app.actions.fetchAlerts());
+
+    expect((await sent()).map(({ makeModels }) => makeModels.split(','))).toEqual([names, names, names]);
+    expect(
+      app.findAlert(app.buyer().recentSearches, {
+        makeModelTags: names.map((name) => name.replace(':', ' ')),
+      }),
+    ).toBeDefined();
+  });
+});
+
+describe('a save that fails halfway leaves things as they were', () => {
+  test('when the device cannot store it', async () => {
+    const app = await launch();
+    await app.atBackend();
+    jest.spyOn(keyValue, 'write').mockRejectedValueOnce(new Error('The disk is full'));
+
+    await expect(app.save(kia)).rejects.toThrow('The disk is full');
+
+    expect(await sent()).toHaveLength(1);
+    expect(await app.atBackend()).toEqual([]);
+  });
+
+  test('when the automatic alert cannot be ended', async () => {
+    const app = await launch();
+    await app.findsNothing(kia);
+    await backend.fault({ path: 'set-status', status: 500 });
+
+    await expect(app.save(kia)).rejects.toBeDefined();
+
+    expect(await app.atBackend()).toEqual(['kia auto on']);
+    expect(await onDevice()).toMatchObject([{ auto_created: 1, alert: true }]);
+  });
+});
+
+describe('the automatic alert', () => {
+  const favourites = () => ({
+    groupTags: [{ label: 'Favourites', tagKey: 'favourites', ids: [7], tags: ['c-7'] }],
+  });
+
+  test('is created once, however often and by whichever copy it is asked for', async () => {
+    const app = await launch();
+
+    await Promise.all([app.findsNothing(favourites()), app.findsNothing(favourites())]);
+    await app.findsNothing(favourites());
+    await app.autoAlerts.saveImmediateAutoAlert(app.buyer().listMakeModel);
+
+    expect(await sent()).toHaveLength(1);
+  });
+
+  test('takes the place of the earlier one on the device only, and is tried again after a failure', async () => {
+    const app = await launch();
+    await app.save({ makeModelTags: ['ford'] });
+    await app.findsNothing(kia);
+    await backend.fault({ path: 'add-wish-list', status: 200, body: {}, times: 1 });
+    await app.findsNothing({ makeModelTags: ['audi'] });
+    await app.autoAlerts.saveImmediateAutoAlert(app.buyer().listMakeModel);
+
+    expect(await app.atBackend()).toEqual(['ford manual on', 'kia auto on', 'audi auto on']);
+    expect((await onDevice()).flatMap(({ makeModelTags }) => makeModelTags)).toEqual(['audi', 'ford']);
+  });
+
+  test.each([
+    ['a make', kia, {}, 1],
+    ['top condition', { badges: ['topCondition', 'negotiable'] }, {}, 1],
+    ['another badge alone', { badges: ['negotiable'] }, {}, 0],
+    ['an own list', favourites(), {}, 0],
+    ['what a link has set', kia, { isFromLink: true }, 0],
+    ['a make while it is configured off', kia, { isOff: true }, 0],
+  ])('for %s on Browse', async (_, filters, { isFromLink, isOff }: Record<string, boolean>, created) => {
+    const app = await launch();
+    Object.assign(app.search, filters);
+    app.autoAlerts.updateFilterSelectedFromDeepLink(Boolean(isFromLink));
+    if (isOff) app.firebase.remoteConfig.auto_create_alert = '0';
+
+    await app.findsNothing();
+
+    expect(await sent()).toHaveLength(created);
+  });
+});
