@@ -19,6 +19,7 @@ import {
 } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
 import { Browse } from './browse';
+import { toggleVettora } from './toggle-vettora';
 
 const Stack = createNativeStackNavigator<ParamList>();
 const navigation = createNavigationContainerRef<ParamList>();
@@ -59,6 +60,7 @@ beforeEach(() => {
   StateStore.dispatch(setAppRegion('uae', false));
   StateStore.dispatch(clearAllFilters());
   search.clearFilters();
+  search.clearSortOrder();
   search.nPages = 0;
   jest.spyOn(CapiManager, 'trackEvent').mockResolvedValue();
   jest
@@ -112,6 +114,14 @@ describe('a reload', () => {
     await dispatch(signal(false));
     await dispatch(signal(true));
     expect(asked.map(({ page }) => page)).toEqual([0, 0]);
+  });
+
+  test('follows the switch to inspected cars first', async () => {
+    await open();
+    await act(async () => toggleVettora(false));
+
+    expect(asked).toHaveLength(2);
+    expect(search.currentIndex).toBe('All_Rovendix_Cars_by_show_inspection_desc');
   });
 
   test('drops the cars of a request from before it', async () => {
