@@ -85,14 +85,22 @@ journey('the language page offers the other language, and only goes back for the
   await phone.role('tab', 'شراء').waitFor();
 });
 
-journey('a screen whose code does not arrive can be tried again', async (phone) => {
-  await phone.page.route('**/js/web/browse-*', (request) => request.abort());
+journey("when the app's script does not arrive, the splash says so and tries again", async (phone) => {
+  await phone.page.route('**/js/web/app-*', (request) => request.abort());
   await phone.start();
-  await phone.see('Something went wrong. Please try again');
+  await phone.role('button', 'Retry').waitFor();
 
   await phone.page.unrouteAll();
-  await phone.tap('Try again');
+  await phone.tap('Retry');
   await phone.see(/^AED/);
+});
+
+journey('after the splash no screen waits for its code', async (phone) => {
+  await phone.start();
+  await phone.see(/^AED/);
+  await phone.page.route('**/*', (request) => request.abort());
+  await phone.tap('Sort');
+  await seeTitle(phone, 'Sort');
 });
 
 journey('an uncaught error is reported with the journey and without credentials', async (phone) => {

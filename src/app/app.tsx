@@ -3,13 +3,23 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { ToastHost } from '@/components/toasts/toast-host';
 import { AppManager } from '@/config/app-manager';
+import { OWN_ROUTES } from '@/navigation/stacks';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
 import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { stopAutomaticAlertTimer } from './automatic-alert';
 import { AppContainer } from './navigators/app-container';
+import { FIRST_TAB } from './navigators/app-tab-navigator';
+import { preloadOfflinePictures } from './offline-pictures';
+import { routes } from './routes';
 import { runStartUpSteps } from './run-start-up-steps';
 import { startUpSteps } from './start-up-steps';
+
+/** Runs while the splash still shows, so that the tabs follow it at once. */
+export function prepareFirstScreen() {
+  routes[OWN_ROUTES[FIRST_TAB][0]].screen?.();
+  preloadOfflinePictures();
+}
 
 export function App({ environment }: { environment?: string }) {
   // Before the first screen's effects: it asks the search manager at once.

@@ -7,7 +7,7 @@ import { TabStack } from './tab-stack';
 
 const Tabs = createBottomTabNavigator();
 
-const FIRST_TAB = routes[appScreens.home_screen].screen ? appScreens.home : appScreens.filter_label_4;
+export const FIRST_TAB = routes[appScreens.home_screen].screen ? appScreens.home : appScreens.filter_label_4;
 
 export function AppTabNavigator() {
   return (

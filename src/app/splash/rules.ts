@@ -1,4 +1,8 @@
+import type { ComponentType } from 'react';
+
 export type SplashState = {
+  /** Missing until its code has arrived. */
+  App?: ComponentType<{ environment?: string }>;
   isLoading: boolean;
   /** The splash has been on screen for its least time. */
   isShownLongEnough: boolean;
@@ -9,9 +13,9 @@ export type SplashState = {
 
 export const INITIAL_STATE: SplashState = { isLoading: true, isShownLongEnough: false };
 
-export function chooseView({ isLoading, isShownLongEnough, failure, next }: SplashState) {
+export function chooseView({ App, isLoading, isShownLongEnough, failure, next }: SplashState) {
   if (next === 'language-choice') return next;
-  return isLoading || failure || !isShownLongEnough || !next ? 'splash' : next;
+  return isLoading || failure || !isShownLongEnough || !next || !App ? 'splash' : next;
 }
 
 export const FAILURE_TEXTS = {

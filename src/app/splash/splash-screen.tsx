@@ -9,7 +9,6 @@ import { IntroScreenATTPrompt } from '@/prompts/tracking/intro-screen-att-prompt
 import { LanguageSwitcher } from '@/screens/language/language-switcher';
 import { StateStore } from '@/store/state-store';
 import { AlertHost } from '../alert-host';
-import { App } from '../app';
 import { KsaNationalDaySplash } from './ksa-national-day-splash';
 import { chooseView } from './rules';
 import { SplashAnimation } from './splash-animation';
@@ -31,7 +30,7 @@ export function SplashScreen({ environment }: { environment?: string }) {
           {view === 'splash' && areFontsReady && <SplashDialogs failure={state.failure} />}
           {view === 'language-choice' && <LanguageSwitcher />}
           {view === 'tracking-intro' && <IntroScreenATTPrompt onPermissionComplete={endTrackingIntro} />}
-          {view === 'app' && <App environment={environment} />}
+          {view === 'app' && state.App && <state.App environment={environment} />}
           <AlertHost />
         </View>
       </SafeAreaProvider>

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { attribution } from '@/platform/services/attribution';
-import { preloadOfflinePictures } from './offline-pictures';
 import { INITIAL_STATE, type SplashState } from './rules';
 import { startUp } from './start-up';
 
@@ -12,10 +11,18 @@ export function useSplash() {
 
   useEffect(() => {
     const tell = (news: Partial<SplashState>) => setState((before) => ({ ...before, ...news }));
-    startUp(tell).then(preloadOfflinePictures, (error) => {
-      logErrorOnBugsnag('Start-up failed', 'MANUALLY_ERROR_LOGGED', { error });
-      tell({ failure: 'backend' });
-    });
+    // In the browser this is the one piece of script that holds every screen.
+    const fetched = import('../app').catch(() => void tell({ failure: 'network' }));
+
+    Promise.all([fetched, startUp(tell)])
+      .then(([app]) => {
+        app?.prepareFirstScreen();
+        tell({ App: app?.App });
+      })
+      .catch((error) => {
+        logErrorOnBugsnag('Start-up failed', 'MANUALLY_ERROR_LOGGED', { error });
+        tell({ failure: 'backend' });
+      });
     const timer = setTimeout(() => tell({ isShownLongEnough: true }), LEAST_DISPLAY_MS);
     return () => {
       clearTimeout(timer);
