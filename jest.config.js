@@ -6,7 +6,7 @@ const shared = {
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 };
 
-const aliases = {
+export const aliases = {
   '\\.(svg|png|jpg|ttf|wasm)$': '<rootDir>/test/asset.ts',
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',

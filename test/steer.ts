@@ -48,6 +48,17 @@ export function steer(origin: () => string) {
       throw new Error(`Fewer than ${count} requests reached ${path}`);
     },
 
+    /** Waits, for a few seconds at most, until every request is answered and no other follows. */
+    async settled() {
+      let known = -1;
+      for (let round = 0; round < 12; round++) {
+        const sent = await requests('');
+        if (sent.length === known && sent.every(({ status }) => status)) return;
+        known = sent.length;
+        await pause(300);
+      }
+    },
+
     /** The requests to a path, once at least `count` of them are answered. */
     async received(path: string, count = 1): Promise<SentRequest[]> {
       for (let attempt = 0; attempt < 200; attempt++) {

@@ -5,6 +5,7 @@ await run('tsc', ['--noEmit']);
 await run('biome', ['ci', '--error-on-warnings']);
 await run('depcruise', ['src', '--config', 'tools/import-rules.js']);
 await run('jest');
+await run('jest', ['--config', 'jest.phones.config.js']);
 await run(node, ['--test', 'local-backend/**/*.test.ts']);
 
 await run(node, ['tools/install-browser.ts']);

@@ -18,24 +18,13 @@ const MOST_STEPS_BACK = 8;
 
 const uncaughtErrors = (phone: Phone) => phone.crashes.map((error) => `Uncaught: ${error.stack}`);
 
-/** Waits until the app has had every answer and has asked nothing for a moment. */
-export async function settle({ page, backend }: Phone) {
-  let known = -1;
-  for (let round = 0; round < 12; round++) {
-    const requests = await backend.requests('');
-    if (requests.length === known && requests.every(({ status }) => status)) return;
-    known = requests.length;
-    await page.waitForTimeout(300);
-  }
-}
-
 /** Walks to the stop and holds it to the rules of every screen. */
 export async function walk(stop: Stop, variant: Variant, phone: Phone) {
   const device = browserDevice(phone, async () => {});
   const { visitor, texts } = await beginVisit(stop, variant, phone.backend, device);
   for (const step of stop.steps) await step(visitor);
   await visitor.see(stop.shows);
-  await settle(phone);
+  await phone.backend.settled();
 
   const page = await phone.page.evaluate(readPage);
   const controls = await phone.page.locator('body').ariaSnapshot();
@@ -60,7 +49,7 @@ export async function walkIntoFault(
   let phase: 'on the way' | 'last step' | 'failing' = 'on the way';
   const device = browserDevice(phone, async () => {
     if (phase !== 'last step') return;
-    await settle(phone);
+    await phone.backend.settled();
     await phone.backend.clearFaults();
     await Promise.all(OPERATIONS.map((path) => phone.backend.fault({ path, ...fault })));
     phase = 'failing';
@@ -72,7 +61,7 @@ export async function walkIntoFault(
   await stop.steps
     .at(-1)?.(visitor)
     .catch((error) => phase === 'failing' || Promise.reject(error));
-  await settle(phone);
+  await phone.backend.settled();
 
   const page = await eventually(async () => {
     const now = await phone.page.evaluate(readPage);

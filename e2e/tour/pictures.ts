@@ -2,7 +2,6 @@ import sharp from 'sharp';
 import { eventually } from '../support/eventually.ts';
 import { type Phone, SCREEN } from '../support/phone.ts';
 import { dialogsOf } from './browser-device.ts';
-import { settle } from './browser-walk.ts';
 import { readPage } from './in-page.ts';
 
 const LONGEST_PAGE = 7000;
@@ -17,7 +16,7 @@ export async function takePicture(phone: Phone, path: string) {
     const isList = (await phone.role('article').count()) > 1 && lengthBelow > 3 * SCREEN.height;
     const height = Math.min(SCREEN.height + lengthBelow, isList ? 2 * SCREEN.height : LONGEST_PAGE);
     await page.setViewportSize({ ...SCREEN, ...page.viewportSize(), height });
-    await settle(phone);
+    await phone.backend.settled();
   }
   await eventually(
     async () => (await page.evaluate(readPage)).arePicturesLoaded || Promise.reject(),

@@ -9,7 +9,7 @@ import { fetchTexts, patternOf } from './words.ts';
 export type Variant = { edition: Region; language: Language };
 
 /** The two that between them cover both editions and both directions. */
-export const MAIN_VARIANTS: Variant[] = [
+export const MAIN_VARIANTS: [Variant, Variant] = [
   { edition: 'uae', language: 'en' },
   { edition: 'ksa', language: 'ar' },
 ];

@@ -1,0 +1,51 @@
+// What only a real phone has. Everything above it runs as it is, the `.native` files included.
+import '@shopify/flash-list/jestSetup';
+
+/** A native module that takes any call and answers nothing. */
+function mockModule(known: object = {}): object {
+  const anyCall = () => Promise.resolve();
+  return new Proxy(known, {
+    get: (target, name) => (name in target || name === 'then' ? Reflect.get(target, name) : anyCall),
+  });
+}
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => values.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(key, value),
+    deleteItemAsync: async (key: string) => void values.delete(key),
+  };
+});
+
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }),
+  getIpAddressAsync: async () => '192.168.1.21',
+}));
+
+jest.mock('expo-in-app-updates', () => ({
+  addUpdateListener: () => () => {},
+  checkForUpdate: async () => ({ updateAvailable: false }),
+}));
+
+/** The modules of the libraries that the preset does not know. */
+export function linkNativeModules(modules: Record<string, object>) {
+  const { NativeModules, TurboModuleRegistry } = require('react-native');
+  const linked = Object.fromEntries(
+    Object.entries(modules).map(([name, known]) => [name, mockModule(known)]),
+  );
+  Object.assign(NativeModules, linked);
+  for (const lookUp of ['get', 'getEnforcing']) {
+    const others = TurboModuleRegistry[lookUp];
+    TurboModuleRegistry[lookUp] = (name: string) => linked[name] ?? others(name);
+  }
+}

@@ -1,0 +1,51 @@
+import { format } from 'node:util';
+import { defaultSettings } from '../../src/platform/default-settings.ts';
+import { type RunningBackend, spawnBackend } from '../../test/spawn-backend.ts';
+import { steer } from '../../test/steer.ts';
+import { crashReports, flawsOfTexts, refusedRequests } from '../tour/flaws.ts';
+import { stops } from '../tour/stops.ts';
+import { beginVisit, MAIN_VARIANTS, variantFor } from '../tour/visit.ts';
+import { openPhone } from './phone-device.ts';
+
+declare const SHARE: { place: number; of: number };
+
+const [english, arabic] = MAIN_VARIANTS;
+const ownStops = stops
+  .filter((stop) => !stop.browserOnly)
+  .filter((_, place) => place % SHARE.of === SHARE.place);
+
+let running: RunningBackend;
+beforeAll(async () => {
+  running = await spawnBackend();
+});
+afterAll(() => running.stop());
+
+// A warning of React is a fault too, and without its stack of components it can be read.
+let warnings: string[];
+beforeEach(() => {
+  warnings = [];
+  console.error = (...parts) => void warnings.push(format(...parts).slice(0, 800));
+});
+
+for (const stop of ownStops) {
+  test(stop.name, async () => {
+    const variant = variantFor(stop, process.env.EXPO_OS === 'ios' ? english : arabic);
+    const backend = steer(() => running[variant.edition]);
+    const phone = openPhone(defaultSettings(variant.edition, backend.origin));
+    try {
+      const { visitor, texts } = await beginVisit(stop, variant, backend, phone.device);
+      for (const step of stop.steps) await step(visitor);
+      await visitor.see(stop.shows);
+      await backend.settled();
+
+      expect([
+        ...warnings,
+        ...crashReports(stop, phone.crashJournal()),
+        ...refusedRequests(stop, await backend.requests('')),
+        ...flawsOfTexts(phone.texts(), texts),
+      ]).toEqual([]);
+    } finally {
+      await phone.close();
+    }
+  }, 120_000);
+}
