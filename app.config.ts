@@ -1,7 +1,14 @@
 import type { ExpoConfig } from 'expo/config';
+import type { ConfigPlugin } from 'expo/config-plugins';
 import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
-import { withCrashReporter, withEngagement } from './tools/services-plugin.ts';
-import { withWallet } from './tools/wallet-plugin.ts';
+import { withOutsideApps } from './tools/native/outside-apps-plugin.ts';
+import {
+  withCloudProjectStart,
+  withCrashReporter,
+  withEngagement,
+  withSocialEvents,
+} from './tools/native/services-plugin.ts';
+import { withWallet } from './tools/native/wallet-plugin.ts';
 
 const { env } = process;
 const region = env.ROVENDIX_REGION === 'ksa' ? 'ksa' : 'uae';
@@ -47,7 +54,9 @@ const config: ExpoConfig = {
     bundleIdentifier: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'whatsapp'] },
+    infoPlist: { AppStoreID: settings.AppleAppID, AppStoreCountry: region === 'ksa' ? 'sa' : 'ae' },
+    // Signing for the store turns it into "production".
+    entitlements: { 'aps-environment': 'development' },
   },
   android: {
     package: settings.GooglePackageName,
@@ -78,7 +87,10 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ...onlyWith(
       env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST,
-      '@react-native-firebase/app',
+      // Its Swift packages cannot be linked as static frameworks.
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      // Expo takes a function here, though its type names only packages.
+      withCloudProjectStart as never,
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/perf',
     ),
@@ -99,8 +111,13 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-const engagement = { appId: settings.MoengageAppID, dataCenter: env.MOENGAGE_DATA_CENTER ?? '1' };
+const ownPlugins: ConfigPlugin[] = [
+  withOutsideApps,
+  withWallet,
+  (app) =>
+    withEngagement(app, { appId: settings.MoengageAppID, dataCenter: env.MOENGAGE_DATA_CENTER ?? '1' }),
+  (app) => withCrashReporter(app, { apiKey: settings.BUGSNAG_API_KEY }),
+  (app) => withSocialEvents(app, { appId: settings.FACEBOOK_APP_ID }),
+];
 
-export default withCrashReporter(withEngagement(withWallet(config), engagement), {
-  apiKey: settings.BUGSNAG_API_KEY,
-});
+export default ownPlugins.reduce((app, plugin) => plugin(app), config);

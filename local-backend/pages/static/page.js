@@ -1,7 +1,8 @@
 const PAYMENT_REPLY_KEY = 'xlvlmsDpsKbnzpXpkvpnmv';
 
 // On a phone the app offers a bridge; in a browser it is the page's parent.
-const bridge = window.ReactNativeWebView;
+// Where a page may use Apple Pay, iOS has only the system's own.
+const bridge = window.ReactNativeWebView ?? window.webkit?.messageHandlers?.ReactNativeWebView;
 const isFramed = parent !== window;
 const isInApp = Boolean(bridge) || isFramed;
 

@@ -1,12 +1,16 @@
+import { writeFileSync } from 'node:fs';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
+  withDangerousMod,
   withInfoPlist,
   withMainApplication,
+  withPodfile,
 } from 'expo/config-plugins';
-import { RELEASE_STAGES } from '../src/platform/services/release-stages.ts';
+import { RELEASE_STAGES } from '../../src/platform/services/release-stages.ts';
 
 // The crash reporter and the engagement platform have no config plugin, and must start before any script runs.
 
@@ -88,3 +92,26 @@ export const withEngagement: ConfigPlugin<{ appId: string; dataCenter: string }>
     },
   });
 };
+
+/**
+ * The cloud project's own plugin finds no place for its start in this AppDelegate. Listed after that plugin,
+ * this one runs before it, and leaves it nothing to do.
+ */
+export const withCloudProjectStart: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (project) => {
+      const { path, contents } = IOSConfig.Paths.getAppDelegate(project.modRequest.projectRoot);
+      const lines = { imports: ['FirebaseCore'], start: ['FirebaseApp.configure()'] };
+      writeFileSync(path, insert(contents, SWIFT_LAUNCH, lines));
+      return project;
+    },
+  ]);
+
+/** Expo links and starts the social network's SDK on iOS whatever react-native.config.ts says. */
+export const withSocialEvents: ConfigPlugin<{ appId: string }> = (config, { appId }) =>
+  withPodfile(config, (file) => {
+    const call = appId ? 'use_expo_modules!' : "use_expo_modules!(exclude: ['react-native-fbsdk-next'])";
+    file.modResults.contents = file.modResults.contents.replace(/use_expo_modules!.*/, call);
+    return file;
+  });
