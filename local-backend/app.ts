@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { except } from 'hono/combine';
 import { cors } from 'hono/cors';
 import type { Region } from '../src/platform/default-settings.ts';
 import { type Controlled, control } from './control/routes.ts';
@@ -17,7 +18,8 @@ export function createApp({ region, webRoot, ...controlled }: Edition) {
 
   // Before the rest, so that the control addresses are not logged, not faulted and closed to other sites' scripts.
   app.route('/_control', control(controlled));
-  app.use(cors(), requestLog.middleware, faults.middleware);
+  // The start page carries the build's settings.
+  app.use(except('/', cors()), requestLog.middleware, faults.middleware);
 
   app.route('/', pictures(world));
   app.route('/', searchService(world));

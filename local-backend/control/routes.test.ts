@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { get, type IncomingMessage } from 'node:http';
 import { test } from 'node:test';
 import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { startBackend } from '../server.ts';
 import { useBackend } from '../test-backend.ts';
 import { createWorld } from '../world.ts';
 import { Faults } from './faults.ts';
@@ -76,4 +79,27 @@ test('the last code of a phone is told to this machine and to no other', async (
   const { code } = await (await askFrom('::ffff:127.0.0.1')).json();
   assert.match(String(printed.mock.calls[0]?.arguments), new RegExp(`: ${code}$`));
   assert.equal((await askFrom('192.168.1.127')).status, 403);
+});
+
+test('a foreign page can neither steer the backend nor read the start page', async (t) => {
+  const running = await startBackend({ port: 0, webRoot: 'public' });
+  t.after(running.close);
+  const { origin, port } = new URL(running.uae);
+  async function ask(path: string, headers: Record<string, string>): Promise<IncomingMessage> {
+    const [reply] = await once(get(running.uae + path, { headers }), 'response');
+    return reply.resume();
+  }
+
+  for (const [path, headers, status] of [
+    ['_control/requests', { origin }, 200],
+    ['_control/requests', { origin: 'https://foreign.example' }, 403],
+    ['_control/requests', { origin: 'null' }, 403],
+    ['_control/requests', { host: `foreign.example:${port}` }, 403],
+    ['', { host: `foreign.example:${port}` }, 403],
+    ['', { host: `192.168.1.20:${port}` }, 200],
+  ] as const) {
+    assert.equal((await ask(path, headers)).statusCode, status, JSON.stringify([path, headers]));
+  }
+  const { headers } = await ask('', { origin: 'https://foreign.example' });
+  assert.equal(headers['access-control-allow-origin'], undefined);
 });

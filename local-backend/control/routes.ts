@@ -11,6 +11,7 @@ import type { RequestLog } from './request-log.ts';
 export type Controlled = { world: World; faults: Faults; requestLog: RequestLog };
 
 const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
+const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
 const phoneSchema = z.object({ phone: z.string() });
 const clearSchema = z.strictObject({ clear: z.literal(true) });
 
@@ -26,6 +27,11 @@ export function control({ world, faults, requestLog }: Controlled) {
 
   app.use(async (c, next) => {
     if (!LOOPBACK.test(getConnInfo(c).remote.address ?? '')) throw refusal(403, 'Only from this machine');
+    // A foreign page in this machine's browser comes from the loopback address too.
+    const { hostname, origin } = new URL(c.req.url);
+    if (!LOOPBACK_NAME.test(hostname) || (c.req.header('origin') ?? origin) !== origin) {
+      throw refusal(403, 'Not from another site');
+    }
     await next();
   });
 

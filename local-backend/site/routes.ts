@@ -1,16 +1,24 @@
 import { readFile } from 'node:fs/promises';
+import { isIP } from 'node:net';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { type Region, readSettings } from '../../src/platform/default-settings.ts';
+import { refusal } from '../http.ts';
 import { pagePaths } from '../page-paths.ts';
 
 const HASHED_FILES = ['/_expo/*', '/assets/*'];
 
 /** The app is this site's start page. Asked for as a web page of the app itself, it gives way to the list. */
 const outOfTheApp = (region: Region) =>
-  `if (frameElement?.sandbox.length || window.ReactNativeWebView) location.replace('/${pagePaths.listings(region)}')`;
+  `if (frameElement?.sandbox.length || window.ReactNativeWebView || window.webkit?.messageHandlers?.ReactNativeWebView) location.replace('/${pagePaths.listings(region)}')`;
+
+/** Any site can point a name of its own at this machine, and would then read the settings in the page. */
+function isOwnName(c: Context) {
+  const { hostname } = new URL(c.req.url);
+  return isIP(hostname.replace(/^\[|\]$/g, '')) > 0 || ['localhost', process.env.HOST].includes(hostname);
+}
 
 /** Serves the browser build of the app, with the settings of one edition written into its page. */
 export function site({ webRoot, region }: { webRoot: string | undefined; region: Region }) {
@@ -18,6 +26,7 @@ export function site({ webRoot, region }: { webRoot: string | undefined; region:
   if (!webRoot) return app;
 
   app.get('/', async (c) => {
+    if (!isOwnName(c)) throw refusal(403, 'The app is not served under this name');
     const settings = readSettings(process.env, region, `${new URL(c.req.url).origin}/`);
     const settingsText = JSON.stringify(settings).replaceAll('<', '\\u003c');
     const script = `<script>buildSettings = ${settingsText}; ${outOfTheApp(region)}</script>`;
