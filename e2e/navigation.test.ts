@@ -50,6 +50,19 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
   await seeActiveTab(phone, 'Buy');
 });
 
+journey('the keyboard does not reach a covered tab', async (phone) => {
+  await phone.start();
+  await phone.tap('Buy', 'tab');
+  await phone.see(/^AED/);
+  await phone.tap('Notifications', 'tab');
+  await seeTitle(phone, 'Notifications');
+
+  for (let press = 0; press < 12; press++) {
+    await phone.page.keyboard.press('Shift+Tab');
+    assert.equal(await phone.page.locator('[aria-hidden="true"] :focus').count(), 0);
+  }
+});
+
 journey('after a reload on a deep screen, one Back leaves the app', async (phone) => {
   await phone.start();
   await phone.openRoute(appScreens.user_profile);

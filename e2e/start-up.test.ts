@@ -71,6 +71,27 @@ journey('with the language switch off, the UAE edition starts in English', async
   assert.equal(await phone.stored('LANGUAGE_FLAG'), 'en');
 });
 
+for (const [what, stored, buy, expected] of [
+  ['direction', { layoutDirection: '{' }, 'شراء', 'rtl'],
+  ['language', { LANGUAGE_FLAG: '{' }, 'Buy', 'ltr'],
+] as const) {
+  journey(
+    `an unreadable ${what} is brought into line, also when RTL_VIEW cannot be written`,
+    async (phone) => {
+      await phone.page.addInitScript(() => {
+        const { setItem } = Storage.prototype;
+        Storage.prototype.setItem = function (key, value) {
+          if (/^rtl_view$/i.test(key)) throw new Error('The disk is full');
+          setItem.call(this, key, value);
+        };
+      });
+      await phone.start({ language: 'ar', stored });
+      await seeTabs(phone, buy);
+      assert.equal(await direction(phone), expected);
+    },
+  );
+}
+
 journey('a slow backend holds the splash until the language is applied', async (phone) => {
   await phone.backend.fault({ path: 'app-config', delayMs: 3000 });
   await phone.start({ language: 'none' });
@@ -193,5 +214,6 @@ journey(
     const app = phone.page.frameLocator('iframe');
     await app.getByRole('tab', { name: 'Buy' }).waitFor();
     await eventually(async () => assert.equal((await app.getByRole('tablist').boundingBox())?.width, 390));
+    assert.ok(await phone.page.evaluate('standIns.navigation.isReady()'));
   },
 );

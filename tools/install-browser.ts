@@ -2,7 +2,7 @@ import { execSync } from 'node:child_process';
 import { findBrowser } from '../e2e/support/browser.ts';
 
 const installers = [
-  process.getuid?.() === 0 && 'apt-get update -qq && apt-get install -y -qq chromium',
+  process.getuid?.() === 0 && 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell',
   'playwright-core install chromium',
 ];
 

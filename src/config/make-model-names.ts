@@ -3,6 +3,7 @@ import type { MakeModelPart, MakeModelTranslations } from './remote-config';
 
 export type NameLookup = { translated: boolean; data: string };
 
+const MOST_WORDS_IN_A_NAME = 8;
 const PARTS: MakeModelPart[] = ['makes', 'models', 'modelSeries'];
 
 /** The form in which two names are compared. */
@@ -47,7 +48,7 @@ export function translatePhrase(table: MakeModelTranslations, phrase: string, ta
   };
 
   const words = phrase.split(' ');
-  for (let length = 1; length <= words.length; length++) {
+  for (let length = 1; length <= Math.min(words.length, MOST_WORDS_IN_A_NAME); length++) {
     const head = lookUp(words.slice(0, length));
     if (head.translated) return `${head.data} ${lookUp(words.slice(length)).data}`.trim();
   }

@@ -316,7 +316,7 @@ const MODELS: Row[] = [
   ['Panamera', 'باناميرا'],
   ['Panamera 4S', 'باناميرا 4S'],
   ['Panamera GTS', 'باناميرا GTS'],
-  ['Panamera S Turbo', 'باناميرا تيربو S'],
+  ['Panamera S Turbo', 'باناميرا S تيربو'],
   ['Panamera Turbo S', 'باناميرا تيربو S'],
   ['Taycan', 'تايكان'],
   // Panoz
@@ -946,7 +946,7 @@ const MODELS: Row[] = [
   // Aston Martin
   ['Vantage', 'فانتاج'],
   ['Vanquish', 'فانكويش'],
-  ['Rapide', 'رابيد'],
+  ['Rapide', 'رابيدي'],
   'DB9',
   'DB11',
   'DB12',

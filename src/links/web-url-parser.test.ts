@@ -1,4 +1,5 @@
 import { runAs } from '@test/run-as';
+import { normalizeName } from '@/config/make-model-names';
 import { AppConstants } from '@/constants/app-constants';
 import { MAKES_MODELS_TRANSLATIONS } from '@/constants/makes-models';
 import { storage } from '@/platform/device/storage';
@@ -133,4 +134,17 @@ test.each([
   ['checkIfSellGenericPage', 'uae/used-car/sell/2020', false],
 ] as const)('%s of %s', (name, path, result) => {
   expect(WebUrlParser[name](`https://site/${path}`)).toEqual(result);
+});
+
+test('a link of thousands of words is read at once', async () => {
+  const started = performance.now();
+  await filtersFrom(`uae/used-cars/toyota/${'word '.repeat(5000)}`);
+  expect(performance.now() - started).toBeLessThan(1500);
+});
+
+test('no two models share an Arabic name', () => {
+  const models = Object.values(MAKES_MODELS_TRANSLATIONS.models);
+  const countOf = (language: 'en' | 'ar') =>
+    new Set(models.map((names) => normalizeName(names[language]))).size;
+  expect(countOf('ar')).toBe(countOf('en'));
 });

@@ -4,6 +4,7 @@ import { setI18nConfig } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
+import { logData } from '@/helpers/debug-helpers';
 import { isIOS } from '@/helpers/system';
 import { layoutDirection } from '@/platform/device/layout-direction';
 import { restartApp } from '@/platform/device/restart';
@@ -12,6 +13,7 @@ import { settings } from '@/platform/settings';
 import { AppTrackingTransparencyManager } from '@/prompts/tracking/app-tracking-transparency-manager';
 import { setAppRegion } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
+import { restartInDirectionOf } from './layout-direction';
 import type { SplashState } from './rules';
 
 const { LANGUAGE_FLAG, RTL_FIRST_TIME, RTL_VIEW } = AppConstants;
@@ -25,7 +27,7 @@ export async function setRegion(): Promise<SplashState['next']> {
   TranslationManager.sharedInstance.updateAppLanguage(language);
   setI18nConfig(settings.region, language);
   StateStore.dispatch(setAppRegion(settings.region, layoutDirection.isRTL));
-  await storage.set(RTL_VIEW, language === 'ar' ? '1' : '0');
+  await storage.set(RTL_VIEW, language === 'ar' ? '1' : '0').catch((error) => logData('RTL_VIEW', error));
 
   if (isFirstStart) layoutDirection.forceRTL(language === 'ar');
   if (isKSA() && (await checkForRTL())) return undefined;
@@ -35,6 +37,7 @@ export async function setRegion(): Promise<SplashState['next']> {
     if (isKSA() || canChoose) return 'language-choice';
     await storage.set(LANGUAGE_FLAG, language);
   }
+  if (await restartInDirectionOf(language)) return undefined;
   return (await checkAppTransparencyPermission()) ? 'tracking-intro' : 'app';
 }
 

@@ -32,7 +32,7 @@ export function BottomStepIndicator({ label, isChanged, handleSubmit }: BottomSt
         <Text style={{ color: isChanged ? kNavyColor : kNewSilverColor, fontSize: typography.lg }}>
           {label}
         </Text>
-        <Icon avoidTransform source={arrow} size={18} height={15} />
+        <Icon source={arrow} size={18} height={15} />
       </Pressable>
     </View>
   );

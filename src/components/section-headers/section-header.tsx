@@ -12,7 +12,7 @@ export function SectionHeader({ title, txtStyles, leftIcon, ...row }: SectionHea
   const indicator = row.expanded ? (
     <Icon avoidTransform source={AppIcons.IC_ARROW_UP_BLUE} size={14} height={9} />
   ) : (
-    <Icon avoidTransform source={AppIcons.IC_ARROW_FORWARD_BLUE} size={9} height={14} />
+    <Icon source={AppIcons.IC_ARROW_FORWARD_BLUE} size={9} height={14} />
   );
 
   return (

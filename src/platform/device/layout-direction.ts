@@ -21,5 +21,5 @@ Object.assign(I18nManager, { isRTL });
 export const layoutDirection: LayoutDirection = {
   isRTL,
   rootProps,
-  forceRTL: (next) => void keyValue.write(KEY, next ? 'rtl' : 'ltr'),
+  forceRTL: (next) => void keyValue.write(KEY, next ? 'rtl' : 'ltr').catch(() => {}),
 };

@@ -21,7 +21,7 @@ export type PageHost = {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Any link can bring any page here, so only the app's own site may sign in or ask for a payment. */
+/** Any link can bring any page here, so only the app's own site may sign in, reserve or ask for a payment. */
 export async function handleOnMessageEvent(text: string, origin: string | undefined, host: PageHost) {
   const { event_name: name, ...fields } = readMessage(text) ?? { event_name: '' };
 
@@ -30,7 +30,7 @@ export async function handleOnMessageEvent(text: string, origin: string | undefi
       callEvents(name, fields, firebase);
       return callEvents(name, fields, moEngage);
     case Events.RESERVE_CAR_SUCCESS:
-      return logReservation(fields);
+      return isOwnSite(origin) ? logReservation(fields) : undefined;
     case Events.GPAY_BUTTON_PRESSED:
       return origin && isOwnSite(origin) ? initiateGpay(host, origin) : undefined;
     case Events.lOGIN_FROM_WEB:

@@ -54,15 +54,17 @@ test.each(['', 'null', '[]', '{', '{"event_name":"other"}', '{"event_name":7}'])
 );
 
 test('a reservation is reported without the buyer in the clear', async () => {
-  await hear(
-    { event_name: 'Reserve_Car_Success', buyer_phone: ' ABC ', Car_Year: 2020 },
-    'https://a.example',
-  );
+  await hear({ event_name: 'Reserve_Car_Success', buyer_phone: ' ABC ', Car_Year: 2020 });
   const fields = { buyer_phone: expect.stringMatching(/^ba7816bf/), Car_Year: 2020 };
   expect(analyticsJournal.entries).toMatchObject([
     { name: 'Reserve_Car_Success', params: { ...fields, email: null } },
   ]);
   expect(engagementJournal.entries).toMatchObject([{ name: 'Reserve_Car_Success', attributes: fields }]);
+});
+
+test("a foreign page's reservation is no conversion", async () => {
+  await hear({ event_name: 'Reserve_Car_Success' }, 'https://foreign.example');
+  expect(engagementJournal.entries).toEqual([]);
 });
 
 describe('the wallet', () => {
