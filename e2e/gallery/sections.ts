@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Art } from './sections/art';
 import { Buttons } from './sections/buttons';
+import { BuyerCards } from './sections/buyer-cards';
 import { CarStrips } from './sections/car-strips';
 import { Cards } from './sections/cards';
 import { Dialogs } from './sections/dialogs';
@@ -36,6 +37,7 @@ export const sections: Row[] = [
   { name: 'Seller sliders', Section: SellerSliders },
   { name: 'Progress', Section: Progress },
   { name: 'Price bar', Section: PriceBars },
+  { name: 'Buyer cards', Section: BuyerCards },
   { name: 'Sheets', Section: Sheets },
   { name: 'Dialogs', Section: Dialogs },
   { name: 'Toasts', Section: Toasts },

@@ -22,14 +22,14 @@ const { colors, styleConstants, typography } = AppTheme;
 export function DateCard({ bookingData, onEdit }: { bookingData: BookingData; onEdit: () => void }) {
   const translate = useTranslate();
   const day = dayjs(bookingData.booking_date).format('ddd (MMM DD)');
-  // Set apart, an Arabic time keeps its own order behind the English day.
-  const time = isRTL() ? `\u2068${bookingData.booking_time}\u2069` : bookingData.booking_time;
+  // An Arabic line starts at the right, although it starts with the English day.
+  const when = `${isRTL() ? `\u200f\u2066${day}\u2069` : day} - ${bookingData.booking_time}`;
 
   return (
     <View style={styles.card}>
       <View style={styles.facts}>
         <Fact label={translate('area_label')} value={bookingData.area} />
-        <Fact label={translate('availibility_label')} value={`${day} - ${time}`} />
+        <Fact label={translate('availibility_label')} value={when} />
       </View>
       <PressArea aria-label={translate('edit_ad')} hitSlop={6} onPress={onEdit} style={styles.edit}>
         <Icon avoidTransform source={AppIcons.EDIT_AD_ICON} size={18} />

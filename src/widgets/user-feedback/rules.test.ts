@@ -1,0 +1,39 @@
+import { runAs } from '@test/run-as';
+import type { PriceOffer } from '@/network/operations/buyer-actions';
+import { describeAppointment, describeOffer } from './rules';
+
+beforeEach(() => {
+  runAs();
+  jest.useFakeTimers({ now: new Date(2026, 0, 3, 12) });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[PriceOffer, string]>([
+  [{ status: 'accepted' }, 'Seller accepted your offer'],
+  [{ status: 'counter', counter_list: 50_000 }, "Seller's counter offer: AED 50,000"],
+  [{ status: 'last_price_sent', last_price: 51_000 }, "Seller's last price: AED 51,000"],
+  [{ status: 'invited' }, 'Seller invited you for a test drive'],
+  [{ status: 'archived' }, 'Seller rejected your offer'],
+  [{}, 'Waiting for the seller to respond'],
+])("the seller's answer %j", (offer, text) => {
+  expect(describeOffer({ ...offer, updated_by_seller_at: null }).seller).toMatchObject({ text, since: '' });
+});
+
+test.each([
+  ['2026-01-03 10:00:00', '2 hours ago', 'قبل ساعتين'],
+  ['2026-01-03 01:00:00', '11 hours ago', 'قبل 11 ساعة'],
+  ['2025-12-31 12:00:00', '3 days ago', 'قبل 3 أيام'],
+  ['2026-01-03 12:05:00', 'a few seconds ago', 'قبل ثوانٍ'],
+  ['soon', '', ''],
+])('an offer made at %s', (created_at, english, arabic) => {
+  const offer = { price: '48000', created_at };
+  expect(describeOffer(offer).buyer).toMatchObject({ text: 'You offered AED 48,000', since: english });
+  runAs({ language: 'ar' });
+  expect(describeOffer(offer).buyer.since).toBe(arabic);
+});
+
+test("an appointment's time reads in English in Arabic too, and an unreadable one is left out", () => {
+  runAs({ language: 'ar' });
+  expect(describeAppointment({ date: '2026-01-05', time: '16:30' }).when).toBe('Monday, Jan 05 at 4:30 pm');
+  expect(describeAppointment({}).when).toBe('');
+});
