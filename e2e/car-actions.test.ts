@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoDeals } from '../local-backend/deals/demo-deals.ts';
-import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { asBuyer } from './support/buyer.ts';
 import { chooseAction, eventsNamed, isOnTop, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar, openCar } from './support/market.ts';
@@ -12,10 +12,6 @@ const OWN_DEALS = 'car-appointments-and-offers';
 
 const goBack = (phone: Phone) => phone.page.evaluate('standIns.navigation.goBack()');
 const sheetRows = (phone: Phone) => phone.role('dialog').getByRole('button').allInnerTexts();
-
-async function asBuyer(phone: Phone) {
-  return { userDefaultsToken: (await openSession(phone.backend.origin, demoAccounts.uae.buyer)).token };
-}
 
 journey("each row of the sheet opens its screen with the page's car", async (phone) => {
   await phone.start();

@@ -1,6 +1,7 @@
 import { demoDeals } from '../../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../../local-backend/demo-cars.ts';
 import type { Region } from '../../../src/platform/default-settings.ts';
+import { questionnaireGave } from '../../support/buyer.ts';
 import { fault, lower, open, openCar, type Step, type Stop, see, tap } from '../stop.ts';
 
 type Deal = keyof typeof demoDeals.uae;
@@ -30,16 +31,6 @@ const openForm: Step = async (visitor) => {
 
 const chooseFinance: Step = (visitor) =>
   visitor.tap(visitor.edition === 'uae' ? 'pay_by_finance' : 'filter_label_7');
-
-const questionnaireGave = (maxEMI: number | '') => ({
-  FINANCE_ELIGIBILTY_DATA: JSON.stringify({
-    current_time: 1_700_000_000,
-    answers: [],
-    isEligible: maxEMI !== '',
-    maxEMI,
-    q_id: '7',
-  }),
-});
 
 const DOES_NOT_QUALIFY = 'You don’t pre-qualify to finance this car';
 

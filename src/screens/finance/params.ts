@@ -6,8 +6,6 @@ export type EligibilityParams = {
   from?: string;
   /** For analytics. */
   source?: string;
-  /** Lets the test-drive form read the outcome anew. */
-  BackToTestDriveCallBack?: () => void;
   /** Brings back the finance sheet of the search. */
   openBottomSheetCallback?: () => void;
 };

@@ -10,15 +10,14 @@ import { applyAlgoliaFilter, type LoanChoice } from './outcome';
 
 const { FROM_HOME_SCREEN, LISTING_SCREEN } = AppConstants;
 
-/** The ways out of the questionnaire. An opener hands over only the callback that concerns it. */
+/** The ways out of the questionnaire. */
 export function useExits({ navigation, route }: ScreenProps<'eligibility_criteria'>) {
-  const { from, BackToTestDriveCallBack, openBottomSheetCallback } = route.params ?? {};
+  const { from, openBottomSheetCallback } = route.params ?? {};
   const isApplying = useRef(false);
 
   const tellOpener = useCallback(() => {
-    BackToTestDriveCallBack?.();
     if (!isApplying.current) openBottomSheetCallback?.();
-  }, [BackToTestDriveCallBack, openBottomSheetCallback]);
+  }, [openBottomSheetCallback]);
 
   useFocusEffect(
     useCallback(
