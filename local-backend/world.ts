@@ -86,6 +86,6 @@ export function createWorld(now: number): World {
     conversations: new Conversations(),
   };
   for (const demo of demos) settleIn(world, demo);
-  openDemoDeals(world, now);
+  openDemoDeals(world);
   return world;
 }

@@ -81,8 +81,9 @@ function rejectStranger({ offers }: World, car: Car, now: number) {
   });
 }
 
-/** The offers and appointments that exist at every start. */
-export function openDemoDeals(world: World, now: number) {
+/** The offers and appointments that exist at every start. Their times are counted from that moment. */
+export function openDemoDeals(world: World) {
+  const now = Date.now();
   for (const region of ['uae', 'ksa'] as const) dealAs(world, region, demoAccounts[region].buyer, now);
 
   for (const car of world.market.cars) {
