@@ -45,14 +45,14 @@ journey('a typed make or model leads to its cars, and "all" back to every car', 
   await phone.see('Audi');
   await phone.backend.fault({ path: SEARCH, delayMs: 800, times: 1 });
   await phone.page.keyboard.type('mercedes e', { delay: 15 });
-  await phone.see('Mercedes-Benz E-Class');
+  await phone.see('Mercedes E-Class');
   await eventually(async () =>
     assert.ok((await phone.backend.requests(SEARCH)).every(({ status }) => status)),
   );
-  assert.equal(await phone.text(/^(Mazda|Mercedes-Benz C-Class)/).count(), 0, 'an older text has no say');
+  assert.equal(await phone.text(/^(Mazda|Mercedes C-Class)/).count(), 0, 'an older text has no say');
   await phone.page.keyboard.press('Enter');
-  await phone.tap('Mercedes-Benz E-Class');
-  await seeFirstCar(phone, /^Mercedes-Benz E.Class/m);
+  await phone.tap('Mercedes E-Class');
+  await seeFirstCar(phone, /^Mercedes E.Class/m);
   assert.equal((await eventsNamed(phone, 'Search_Suggested')).length, 1);
 
   await phone.tap(FIELD);
@@ -155,7 +155,7 @@ journey('the form counts while it is filled in, and the list has that many cars'
   await phone.see(new RegExp(`^${year}-20\\d\\d$`));
 
   await tapChip(phone, 'SUV');
-  await phone.tap('Back');
+  await phone.tap('Go back');
   assert.equal(await openForm(phone), count, 'the arrow applies nothing');
 
   await phone.tap('Clear all');
@@ -221,7 +221,7 @@ journey('monthly prices: the sheet counts, the list follows, and the choice is k
   await phone.tap('Close');
   const bounded = new RegExp(`monthly_price<=${highest * 1000} `);
   await eventually(async () => assert.match((await lastQuery(phone)).filters, bounded));
-  await seeFirstCar(phone, /month/i);
+  await seeFirstCar(phone, /\/ mo$/m);
   assert.equal(await phone.stored('emi_max_user_preference'), null);
 
   await phone.see(HINT);
@@ -233,7 +233,7 @@ journey('monthly prices: the sheet counts, the list follows, and the choice is k
 
   assert.equal(await openForm(phone), count);
   await phone.see(`AED 0-${highest.toFixed(1)}k/mo`);
-  await phone.tap('Back');
+  await phone.tap('Go back');
 
   await tapChip(phone, 'Monthly price');
   await phone.tap('Reset');
