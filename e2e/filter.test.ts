@@ -236,6 +236,9 @@ journey('monthly prices: the sheet counts, the list follows, and the choice is k
   await phone.tap('Go back');
 
   await tapChip(phone, 'Monthly price');
+  await phone.tap('Get finance pre-approval');
+  await phone.role('dialog').waitFor({ state: 'hidden' });
+  await phone.page.goBack();
   await phone.tap('Reset');
   await phone.see(`Show ${all} Results`);
   await phone.tap('Close');

@@ -4,6 +4,7 @@ import { Buttons } from './sections/buttons';
 import { BuyerCards } from './sections/buyer-cards';
 import { CarStrips } from './sections/car-strips';
 import { Cards } from './sections/cards';
+import { Choices } from './sections/choices';
 import { Dialogs } from './sections/dialogs';
 import { Headers } from './sections/headers';
 import { Inputs } from './sections/inputs';
@@ -33,6 +34,7 @@ export const sections: Row[] = [
   { name: 'Tags and cards', Section: Cards },
   { name: 'Car strips and alerts', Section: CarStrips },
   { name: 'Inputs', Section: Inputs },
+  { name: 'Choices', Section: Choices },
   { name: 'Sliders', Section: Sliders },
   { name: 'Seller sliders', Section: SellerSliders },
   { name: 'Progress', Section: Progress },

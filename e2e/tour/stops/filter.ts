@@ -1,30 +1,37 @@
+import { type DemoCarKind, demoCars } from '../../../local-backend/demo-cars.ts';
 import { fault, follow, open, type Step, type Stop, see, tap } from '../stop.ts';
 
 const COUNT = /^(Show|عرض) \d+ (Results|نتيجة)$/;
-const FIELD = 'make_model_search_place_label';
-const TOYOTA = { en: /^Toyota Land.Cruiser$/, ar: /^تويوتا لاند.كروزر$/ };
+const LAND_CRUISER = { en: /^Toyota Land.Cruiser$/, ar: /^تويوتا لاند.كروزر$/ };
 
-const typeToyota: Step = (visitor) => visitor.type(FIELD, visitor.language === 'ar' ? 'تويو' : 'toyo');
+const typeToyota: Step = (visitor) =>
+  visitor.type('make_model_search_place_label', visitor.language === 'ar' ? 'تويو' : 'toyo');
+
+const listOnly =
+  (kind: DemoCarKind): Step =>
+  (visitor) =>
+    visitor.followLink(`rovendix://uae/used-cars?keyword=${demoCars[visitor.edition][kind]}`);
+
 const openForm = [open('Filter'), see(COUNT)];
 const linkedSearch = follow(
-  'rovendix://uae/used-cars?keyword=toyota,nissan&minyear=2016&maxprice=180&bodystyle=suv,sedan&trim=3',
+  'rovendix://uae/used-cars?keyword=toyota,nissan&minyear=2012&maxprice=250&bodystyle=suv,sedan&colorPaint=white,black&good_deal=1&fair_deal=1&badges=negotiable',
 );
 
 export const filterStops: Stop[] = [
-  { name: 'search', steps: [open('Search'), typeToyota], shows: TOYOTA },
+  { name: 'search', steps: [open('Search'), typeToyota], shows: LAND_CRUISER },
   { name: 'sort', steps: [open('Sort')], shows: 'filter_most_recent' },
-  { name: 'filter', steps: [open('Filter')], shows: COUNT },
-  { name: 'filter-from-link', steps: [linkedSearch, see('filter_label_33'), open('Filter')], shows: COUNT },
   {
-    name: 'filter-body-types',
-    steps: [...openForm, tap('body_type_2'), tap('car_features_1')],
+    name: 'filter',
+    stored: {
+      RECENT_CARS_STORAGE_KEY: JSON.stringify([demoCars.uae.inspected, demoCars.ksa.inspected].map(String)),
+    },
+    steps: [open('Filter')],
     shows: COUNT,
   },
   {
-    name: 'filter-badges',
-    account: 'buyer',
-    steps: [...openForm, tap('price_guidance_2'), tap('car_badges_4'), tap('color_label_white')],
-    shows: COUNT,
+    name: 'filter-from-link',
+    steps: [linkedSearch, see('filter_label_33'), open('Filter')],
+    shows: 'filter_label_20',
   },
   { name: 'filter-monthly', steps: [...openForm, tap('filter_label_33')], shows: 'monthly' },
   {
@@ -38,11 +45,31 @@ export const filterStops: Stop[] = [
     shows: 'apply_filter_label',
     failures: ['indexes'],
   },
-  { name: 'make-model-picker', steps: [...openForm, tap('make_model_label'), typeToyota], shows: TOYOTA },
+  {
+    name: 'make-model-picker',
+    steps: [...openForm, tap('make_model_label'), typeToyota],
+    shows: LAND_CRUISER,
+  },
   { name: 'finance-sheet', steps: [open('Browse'), tap('filter_label_33')], shows: /^Show \d+ Results$/ },
   {
     name: 'finance-tooltip',
     steps: [open('Browse'), tap('filter_label_32')],
     shows: /^Change this selection/,
   },
+  {
+    name: 'tier-sheet-inspected',
+    steps: [listOnly('inspected'), tap('vettora_cars')],
+    shows: 'vettora_description_2',
+  },
+  {
+    name: 'tier-sheet-seller',
+    steps: [listOnly('sellerManaged'), tap('autarko_cars')],
+    shows: 'autarko_description_3',
+  },
+  {
+    name: 'tier-sheet-dealer',
+    steps: [listOnly('partner'), tap('dealer_label')],
+    shows: 'dealer_badge_description_2',
+  },
+  { name: 'tier-sheet-all', steps: [open('Browse'), tap('ad_type_info_title')], shows: 'ad_type_info_title' },
 ];

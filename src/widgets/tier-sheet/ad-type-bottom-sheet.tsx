@@ -62,7 +62,7 @@ export function AdTypeBottomSheet({
       <ScrollView
         bounces={false}
         style={styles.body}
-        contentContainerStyle={[styles.content, { paddingBottom: homeBar }]}
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(homeBar, 8) }]}
       >
         {isDealer && <DealerText {...dealer} />}
         {!!description && <Text style={[styles.paragraph, textLook()]}>{description}</Text>}

@@ -73,7 +73,7 @@ export function SuggestionScreen({
       <ImageBackground
         source={AppImages.HEADER_BG}
         resizeMode="stretch"
-        style={[styles.header, { paddingTop: Math.max(insets.top + 4, 52) }]}
+        style={[styles.header, { paddingTop: Math.max(insets.top, 48) }]}
       >
         <SearchInput
           ref={ref}
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: {
     paddingHorizontal: styleConstants.universal_padding,
-    paddingBottom: 12,
+    paddingBottom: 16,
     backgroundColor: colors.primary,
   },
   cross: { width: 18, height: 18 },

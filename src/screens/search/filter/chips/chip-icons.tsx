@@ -30,7 +30,7 @@ const { colors, styleConstants } = AppTheme;
 
 const styles = StyleSheet.create({
   swatch: { width: 20, height: 20, borderRadius: 10 },
-  ring: { borderWidth: styleConstants.border_width, borderColor: colors.gray_300 },
+  ring: { borderWidth: styleConstants.border_width, borderColor: colors.gray_500 },
   disc: {
     width: 18,
     height: 18,
