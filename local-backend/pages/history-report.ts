@@ -1,19 +1,29 @@
-import { mileageUnitOf, titleOf } from '../market/car.ts';
-import { shortDate, withCommas } from '../wording.ts';
+import { drawHistorySheets, SHEET } from '../pictures/history-sheets.ts';
 import { notFound } from './layout.ts';
 import type { Page } from './visit.ts';
 
-/** One A4 page in a face that every reader has, which knows Latin letters only. */
-function pdfOf(title: string, lines: string[]) {
-  const text = (line: string) => `(${line.replace(/[^ -~]/g, '?').replace(/[()\\]/g, '\\$&')})`;
-  const rows = lines.map((line) => `${text(line)} '`).join(' ');
-  const content = `BT /F 22 Tf 60 760 Td ${text(title)} Tj /F 13 Tf 28 TL T* ${rows} ET`;
+const [WIDTH, HEIGHT] = [SHEET.width / 2, SHEET.height / 2];
+const OBJECTS_A_PAGE = 3;
+
+const stream = (members: string, bytes: string) =>
+  `<< ${members} /Length ${bytes.length} >>\nstream\n${bytes}\nendstream`;
+
+/** A PDF file with one picture a page. Objects count from 1, and the pages' from 3. */
+function pdfOf(sheets: Buffer[]) {
+  const firstOf = (page: number) => 3 + page * OBJECTS_A_PAGE;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F 5 0 R >> >> >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    `<< /Type /Pages /Kids [${sheets.map((_, page) => `${firstOf(page)} 0 R`).join(' ')}] /Count ${sheets.length} >>`,
+    ...sheets.flatMap((jpeg, page) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${WIDTH} ${HEIGHT}] /Contents ${firstOf(page) + 1} 0 R
+        /Resources << /XObject << /Sheet ${firstOf(page) + 2} 0 R >> >> >>`,
+      stream('', `${WIDTH} 0 0 ${HEIGHT} 0 0 cm /Sheet Do`),
+      stream(
+        `/Type /XObject /Subtype /Image /Width ${SHEET.width} /Height ${SHEET.height}
+          /ColorSpace /DeviceRGB /BitsPerComponent 8 /Filter /DCTDecode`,
+        jpeg.toString('latin1'),
+      ),
+    ]),
   ];
 
   let file = '%PDF-1.4\n';
@@ -22,20 +32,13 @@ function pdfOf(title: string, lines: string[]) {
     table += `${String(file.length).padStart(10, '0')} 00000 n \n`;
     file += `${position + 1} 0 obj\n${object}\nendobj\n`;
   }
-  return `${file}${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+  const trailer = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+  return new Uint8Array(Buffer.from(file + table + trailer, 'latin1'));
 }
 
-export const historyReport: Page = (visit) => {
+export const historyReport: Page = async (visit) => {
   const { c, world } = visit;
   const car = world.market.byId(Number.parseInt(c.req.param('file') ?? '', 10));
   if (!car?.hasHistoryReport) return notFound(visit);
-
-  const report = pdfOf('Vehicle history report', [
-    `Car: ${titleOf(car, 'en')} ${car.trim}, ${car.year}`,
-    `Odometer: ${withCommas(car.mileage)} ${mileageUnitOf(car, 'en')}`,
-    `Owners: ${car.firstOwner ? 'one' : 'more than one'}`,
-    ...`Accidents: ${car.accident?.en ?? 'none on record'}`.split('<br>'),
-    `Issued: ${shortDate(car.publishedAt)}`,
-  ]);
-  return c.body(report, 200, { 'Content-Type': 'application/pdf' });
+  return c.body(pdfOf(await drawHistorySheets(car)), 200, { 'Content-Type': 'application/pdf' });
 };
