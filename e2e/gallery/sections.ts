@@ -8,6 +8,7 @@ import { Choices } from './sections/choices';
 import { Dialogs } from './sections/dialogs';
 import { Headers } from './sections/headers';
 import { Inputs } from './sections/inputs';
+import { InspectionAndSimilar } from './sections/inspection-and-similar';
 import { PriceBars } from './sections/price-bar';
 import { Progress } from './sections/progress';
 import { Prompts } from './sections/prompts';
@@ -44,5 +45,6 @@ export const sections: Row[] = [
   { name: 'Dialogs', Section: Dialogs },
   { name: 'Toasts', Section: Toasts },
   { name: 'Prompts', Section: Prompts },
+  { name: 'Inspection and similar cars', Section: InspectionAndSimilar },
   { name: 'Art', Section: Art, standsAlone: true },
 ];

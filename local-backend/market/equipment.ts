@@ -120,13 +120,15 @@ export function isFitted(car: Car, { id, fitted }: Equipment) {
   return level + chanceOf(car, id).between(-0.15, 0.2) > fitted;
 }
 
-/** What buyers filter by comes first, then the rarest. */
+/** What a seller would name first: the rare things, and those that buyers filter by. */
 export function keyFeaturesOf(car: Car) {
-  const fitted = equipment.flatMap(({ items }) => items).filter((each) => isFitted(car, each));
   const bare = { ...car, features: [] };
-  const rank = (each: Equipment) => {
-    if (typeof each.fitted === 'number') return each.fitted;
-    return each.fitted(bare) ? 0 : 1;
-  };
-  return fitted.toSorted((one, other) => rank(other) - rank(one));
+  function rank({ id, fitted }: Equipment) {
+    if (typeof fitted === 'number') return fitted;
+    return fitted(bare) ? 0 : chanceOf(car, id).between(0.5, 1);
+  }
+  return equipment
+    .flatMap(({ items }) => items)
+    .filter((each) => isFitted(car, each))
+    .toSorted((one, other) => rank(other) - rank(one));
 }

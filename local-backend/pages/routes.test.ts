@@ -61,15 +61,12 @@ test('every page answers in the language that its prefix and its edition mean', 
   assert.equal((await open('no/such/page')).status, 404);
 });
 
-test('a history report is a PDF of a car that has one', async () => {
+test('a history report is a PDF of two pages, for a car that has one', async () => {
   const [reported, other] = [true, false].map((has) =>
     market.cars.find((car) => car.hasHistoryReport === has),
   );
   assert.ok(reported && other);
-  assert.match(
-    (await open(pagePaths.historyReport(reported))).text,
-    new RegExp(`^%PDF.*${reported.model}`, 's'),
-  );
+  assert.match((await open(pagePaths.historyReport(reported))).text, /^%PDF.*\/Count 2 .*%%EOF\n$/s);
   assert.equal((await open(pagePaths.historyReport(other))).status, 404);
 });
 

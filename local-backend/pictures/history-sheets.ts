@@ -29,12 +29,20 @@ function sheet(title: Wording, number: number, ...parts: string[]) {
     rect(0, 170, SHEET.width, 12, RED),
     inBoth(title, 88, { size: 46, colour: white }),
     ...parts,
-    text(`${number} / 2`, MIDDLE, SHEET.height - 60, { size: 28, colour: grey, weight: 'medium', anchor: 0.5 }),
+    text(`${number} / 2`, MIDDLE, SHEET.height - 60, {
+      size: 28,
+      colour: grey,
+      weight: 'medium',
+      anchor: 0.5,
+    }),
   );
 }
 
 async function summary(car: Car) {
-  const photo = await (await drawPhoto(lookOf(car), 'front-quarter')).resize(RIGHT - LEFT, 600).jpeg().toBuffer();
+  const photo = await (await drawPhoto(lookOf(car), 'front-quarter'))
+    .resize(RIGHT - LEFT, 600)
+    .jpeg()
+    .toBuffer();
   const rows: [Wording, string][] = [
     [wording('Car', 'السيارة'), `${titleOf(car, 'en')} ${car.trim}`],
     [wording('Year', 'سنة الصنع'), String(car.year)],

@@ -33,14 +33,14 @@ function paintedSpotNear(aim: Spot, isPaint: (spot: Spot) => boolean, zoom: numb
     return first + aim[axis] * (Math.max(...places) - first);
   };
   const target = { x: along('x'), y: along('y') };
-  const distance = ({ x, y }: Spot) => Math.hypot(x - target.x, y - target.y);
+  const distance = ({ x, y }: Spot) => (x - target.x) ** 2 + (y - target.y) ** 2;
   const hasRoom = ({ x, y }: Spot) =>
     [-1, -0.5, 0, 0.5, 1].every((across) =>
       [-1, 0, 1].every((down) =>
         isPaint({ x: x + (across * REACH.x) / zoom, y: y + (down * REACH.y) / zoom }),
       ),
     );
-  return painted.filter(hasRoom).toSorted((one, other) => distance(one) - distance(other))[0] ?? target;
+  return painted.toSorted((one, other) => distance(one) - distance(other)).find(hasRoom) ?? target;
 }
 
 /** A few grooves side by side, each with a shadow so that it shows on any paint, in the inspector's ring. */

@@ -3,7 +3,10 @@ import { fault, openCar, openDemoCar, type Step, type Stop, scrollTo, see, tap, 
 const FEATURES = { en: /^Features/, ar: /^المزايا/ };
 const COMFORT = { en: /^Comfort/, ar: /^الراحة/ };
 const SCRATCHES_NOTE = 'detail_page_text_7_1';
-const REPAIRED = { en: /^More information: (Doors|Rear bumper)$/, ar: /^معلومات أكثر: (الأبواب|الصدام الخلفي)$/ };
+const REPAIRED = {
+  en: /^More information: (Doors|Rear bumper)$/,
+  ar: /^معلومات أكثر: (الأبواب|الصدام الخلفي)$/,
+};
 
 const openFeatures = [openDemoCar('inspected'), tap(FEATURES)];
 const openBodyCard = [openDemoCar('withAccident'), tap({ en: /^Car body/, ar: /^هيكل السيارة/ })];
@@ -17,7 +20,11 @@ const searchFeatures = (words: Record<'en' | 'ar', string>): Step[] => [
 
 export const carSectionStops: Stop[] = [
   { name: 'car-sell-card', steps: [openDemoCar('inspected'), scrollTo('sell_my_car')], shows: 'sell_my_car' },
-  { name: 'car-partner-card', steps: [openDemoCar('partner'), scrollTo('sell_page_6')], shows: 'sell_page_6' },
+  {
+    name: 'car-partner-card',
+    steps: [openDemoCar('partner'), scrollTo('sell_page_6')],
+    shows: 'sell_page_6',
+  },
   {
     name: 'car-overview',
     steps: [openDemoCar('withHistoryReport'), scrollTo('filter_label_3')],
@@ -33,7 +40,11 @@ export const carSectionStops: Stop[] = [
   },
   {
     name: 'car-overview-failed',
-    steps: [fault({ path: 'detailapi/features', status: 500 }), openDemoCar('inspected'), scrollTo('no_feature_available')],
+    steps: [
+      fault({ path: 'detailapi/features', status: 500 }),
+      openDemoCar('inspected'),
+      scrollTo('no_feature_available'),
+    ],
     shows: 'no_feature_available',
     failures: ['detailapi/features'],
   },
@@ -48,7 +59,11 @@ export const carSectionStops: Stop[] = [
     steps: searchFeatures({ en: 'electric', ar: 'كهرب' }),
     shows: { en: /^Exterior/, ar: /^الخارج/ },
   },
-  { name: 'car-features-none', steps: searchFeatures({ en: 'jacuzzi', ar: 'جاكوزي' }), shows: /"(jacuzzi|جاكوزي)"/ },
+  {
+    name: 'car-features-none',
+    steps: searchFeatures({ en: 'jacuzzi', ar: 'جاكوزي' }),
+    shows: /"(jacuzzi|جاكوزي)"/,
+  },
   {
     name: 'car-about',
     steps: [openDemoCar('inMiles'), tap({ en: /^Car Details/, ar: /^تفاصيل السيارة/ })],
@@ -66,7 +81,11 @@ export const carSectionStops: Stop[] = [
   },
   { name: 'car-inspection', steps: openBodyCard, shows: { en: 'Chassis', ar: 'الشاصي' } },
   { name: 'car-inspection-popover', steps: [...openBodyCard, tap(REPAIRED)], shows: /paint|مصبوغ|تم تغييره/ },
-  { name: 'car-scratches', steps: [openDemoCar('withAccident'), scrollTo('scratches_defects')], shows: SCRATCHES_NOTE },
+  {
+    name: 'car-scratches',
+    steps: [openDemoCar('withAccident'), scrollTo('scratches_defects')],
+    shows: SCRATCHES_NOTE,
+  },
   {
     name: 'car-no-scratches',
     steps: [openCar('is_sold=0 AND rate>=4.9'), scrollTo('detail_page_text_8')],
@@ -82,7 +101,11 @@ export const carSectionStops: Stop[] = [
     steps: [openDemoCar('inspected'), scrollTo('other_similar_cars_label')],
     shows: 'other_similar_cars_label',
   },
-  { name: 'car-why-us', steps: [openDemoCar('dealer'), scrollTo('your_export_advisors')], shows: 'why_rovendix' },
+  {
+    name: 'car-why-us',
+    steps: [openDemoCar('dealer'), scrollTo('your_export_advisors')],
+    shows: 'why_rovendix',
+  },
   {
     name: 'car-history-card',
     edition: 'ksa',
@@ -94,6 +117,6 @@ export const carSectionStops: Stop[] = [
     edition: 'ksa',
     browserOnly: true,
     steps: [openDemoCar('withHistoryReport'), tap('view_mojz_report')],
-    shows: { en: 'Mojaz Report 2', ar: 'تقرير موجز 2' },
+    shows: { en: 'Mojaz Report 2', ar: 'تقرير «موجز» 2' },
   },
 ];

@@ -398,7 +398,7 @@ export const ArabicTranslations = {
   car_highlights_key_9: 'ضمان الوكيل',
   service_option_8_text: 'عقد صيانة لمدة سنة يغطي الصيانة الدورية للسيارة، بلا فواتير مفاجئة',
   let_rovendix_take_over: 'خلّها على روفندكس',
-  other_label: 'أخرى',
+  other_label: 'المزيد من',
   disable_price_drop_notifcation: 'إيقاف تنبيهات انخفاض السعر',
   disable_price_drop_notification_title: 'هل تريد إيقاف التنبيهات؟',
   disable_price_drop_notification_description: 'لن يصلك تنبيه إذا انخفض سعر هذه السيارة.',

@@ -18,7 +18,3 @@ export function getPageInView({ contentOffset, contentSize, layoutMeasurement }:
     : contentOffset.x;
   return Math.round(offset / layoutMeasurement.width);
 }
-
-export function getPageOffset(page: number, pageCount: number, pageWidth: number) {
-  return (I18nManager.isRTL ? pageCount - 1 - page : page) * pageWidth;
-}

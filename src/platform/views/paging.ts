@@ -25,10 +25,6 @@ export function getPageInView({ contentOffset, layoutMeasurement }: NativeScroll
   return Math.round(Math.abs(contentOffset.x) / layoutMeasurement.width);
 }
 
-export function getPageOffset(page: number, _pageCount: number, pageWidth: number) {
-  return (layoutDirection.isRTL ? -page : page) * pageWidth;
-}
-
 /** The page under a mouse travels with it, so the browser would take the drag's end for a click on that page. */
 function swallowClick() {
   const swallow = (click: Event) => click.stopPropagation();

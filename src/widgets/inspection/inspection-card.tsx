@@ -17,6 +17,7 @@ export function InspectionCard({ children, subView, ...header }: InspectionCardP
     <View style={[GlobalStyles.newCardShadow, styles.card]}>
       <SingleInspectionItemHeader
         {...header}
+        containerStyle={styles.header}
         subView={!!subView && <View style={styles.subView}>{subView}</View>}
       />
       {header.expanded && <View style={styles.content}>{children}</View>}
@@ -26,6 +27,7 @@ export function InspectionCard({ children, subView, ...header }: InspectionCardP
 
 const styles = StyleSheet.create({
   card: { borderRadius: 6 },
+  header: { boxShadow: 'none' },
   subView: { height: 24, justifyContent: 'center', marginStart: INDENT, marginTop: 2 },
   content: { paddingHorizontal: 18, paddingBottom: 20 },
 });

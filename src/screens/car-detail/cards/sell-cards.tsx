@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   actionText: { flexShrink: 1, color: colors.primary_500 },
   divider: { width: '40%', marginVertical: 4, backgroundColor: colors.primary_200 },
   picture: { width: '36%', marginEnd: 6 },
-  liftedPicture: { position: 'absolute', top: -20, end: 0, width: '45%', height: 120 },
+  liftedPicture: { position: 'absolute', top: -20, end: 0, width: '45%', height: 106 },
 });

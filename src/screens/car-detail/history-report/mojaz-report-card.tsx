@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: MOJAZ.violet,
   },
   buttonText: { color: colors.white, lineHeight: 14, textAlign: 'center' },
-  picture: { width: 123, height: 101 },
+  picture: { width: 123 },
   edge: { height: 5, backgroundColor: MOJAZ.red },
 });

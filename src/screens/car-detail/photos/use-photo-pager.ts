@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
-import { getPageOffset } from '@/platform/views/paging';
+import { offsetFromStart } from '@/platform/views/paging';
 
 /** On either side of the page in view. */
 const PAGES_KEPT_READY = 3;
@@ -37,7 +37,10 @@ export function usePhotoPager(names: readonly string[]) {
     scrollSwiperTo(_position: number, name: string | undefined) {
       const { names, width } = current.current;
       const page = Math.max(names.indexOf(name ?? ''), 0);
-      scrollView.current?.scrollTo({ x: getPageOffset(page, names.length, width), animated: false });
+      scrollView.current?.scrollTo({
+        x: offsetFromStart(page * width, (names.length - 1) * width),
+        animated: false,
+      });
       setPageInView(page);
     },
   };
