@@ -3,6 +3,7 @@ import { accountStops } from './stops/account.ts';
 import { actionStops } from './stops/actions.ts';
 import { browseStops } from './stops/browse.ts';
 import { carPageStops } from './stops/car-page.ts';
+import { carSectionStops } from './stops/car-sections.ts';
 import { filterStops } from './stops/filter.ts';
 import { shellStops } from './stops/shell.ts';
 
@@ -14,4 +15,5 @@ export const stops: Stop[] = [
   browseStops,
   filterStops,
   carPageStops,
+  carSectionStops,
 ].flat();
