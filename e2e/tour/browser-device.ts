@@ -51,7 +51,8 @@ export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): 
     async lower(name, steps) {
       const slider = await find(name, (top) => [top.getByRole('slider', { name })]);
       await beforeAction();
-      for (let step = 0; step < steps; step++) await slider.press('ArrowDown');
+      for (let step = 0; step < Math.abs(steps); step++)
+        await slider.press(steps < 0 ? 'ArrowUp' : 'ArrowDown');
     },
     see: async (text) => void (await find(text, () => named(text, page.locator('body')))),
     async scrollTo(text) {

@@ -19,7 +19,7 @@ export type Visitor = {
   tap(words: Words): Promise<void>;
   /** Types into the field with this label or placeholder. */
   type(field: Words, text: string): Promise<void>;
-  /** Moves the slider with this label down by so many steps. */
+  /** Moves the slider with this label down by so many steps; up, if they are below 0. */
   lower(slider: Words, steps: number): Promise<void>;
   see(words: Words): Promise<void>;
   /** Scrolls down until a row that does not exist yet shows this text. */
@@ -102,3 +102,11 @@ export const openCar =
 
 export const openDemoCar = (kind: DemoCarKind) =>
   openCar({ uae: `carID=${demoCars.uae[kind]}`, ksa: `carID=${demoCars.ksa[kind]}` });
+
+/** Opens a car's page as a link to one of its actions does. */
+export const openAction =
+  (subScreen: string, carOf: (edition: Region) => number): Step =>
+  async (visitor) => {
+    const data = await visitor.findCar(`carID=${carOf(visitor.edition)}`);
+    await open('CarDetail', { data, subScreen })(visitor);
+  };

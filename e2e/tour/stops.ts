@@ -5,6 +5,8 @@ import { browseStops } from './stops/browse.ts';
 import { carPageStops } from './stops/car-page.ts';
 import { carSectionStops } from './stops/car-sections.ts';
 import { filterStops } from './stops/filter.ts';
+import { financeStops } from './stops/finance.ts';
+import { questionStops } from './stops/questions.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
@@ -12,6 +14,8 @@ export const stops: Stop[] = [
   shellStops,
   accountStops,
   actionStops,
+  questionStops,
+  financeStops,
   browseStops,
   filterStops,
   carPageStops,

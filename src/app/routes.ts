@@ -78,7 +78,7 @@ export const routes: Record<ScreenName, RouteRow> = {
       require('@/screens/car-detail/photos/three-d-view/car-three-dimensional-view').CarThreeDimensionalView,
   },
   [appScreens.ask_new_question_screen]: {
-    header: 'title',
+    header: 'none',
     title: 'ask_a_question',
     screen: () => require('@/screens/buyer/own-question/ask-question').AskQuestion,
   },

@@ -2,17 +2,9 @@ import { demoDeals } from '../../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../../local-backend/demo-cars.ts';
 import type { Region } from '../../../src/platform/default-settings.ts';
 import { questionnaireGave } from '../../support/buyer.ts';
-import { fault, lower, open, openCar, type Step, type Stop, see, tap } from '../stop.ts';
+import { fault, lower, openAction, openCar, type Step, type Stop, see, tap } from '../stop.ts';
 
 type Deal = keyof typeof demoDeals.uae;
-
-/** Opens a car's page as a link to one of its actions does. */
-const openAction =
-  (subScreen: string, carOf: (edition: Region) => number): Step =>
-  async (visitor) => {
-    const data = await visitor.findCar(`carID=${carOf(visitor.edition)}`);
-    await open('CarDetail', { data, subScreen })(visitor);
-  };
 
 const usualCar = (edition: Region) => demoCars[edition].inspected;
 const carWith = (deal: Deal) => (edition: Region) => demoDeals[edition][deal];

@@ -7,7 +7,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import type { CarGptMessage } from '@/store/slices/detail';
-import { TypingDots } from '../typing-dots';
+import { TypingDots } from '../parts/typing-dots';
 import { TypingText } from './typing-text';
 
 type ChatMessageProps = {

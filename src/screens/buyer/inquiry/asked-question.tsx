@@ -9,7 +9,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { leftToRight } from '@/helpers/phone';
 import { capitalizeFirstLetter } from '@/helpers/text';
 import type { BuyerQuestion } from '@/network/operations/buyer-actions';
-import { TypingDots } from '../typing-dots';
+import { TypingDots } from '../parts/typing-dots';
 import type { AnswerButton } from './rules';
 
 type AskedQuestionProps = Pick<ViewProps, 'onLayout'> & {

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
 import { QZButton } from '@/components/buttons/qz-button';
 import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
-import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { TextField } from '@/components/inputs/text-field';
-import { useInsets } from '@/components/layout/use-insets';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -12,25 +9,24 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
+import { ActionScreen } from '../parts/action-screen';
 import { LONGEST_QUESTION } from './rules';
 import { useOwnQuestion } from './use-own-question';
 
 const { colors, styleConstants, typography } = AppTheme;
-const MARGIN = styleConstants.universal_margin;
 
 export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question_screen'>) {
   const translate = useTranslate();
   const form = useOwnQuestion(params);
   const { question, questionError } = form;
-  const { bottom } = useInsets();
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <FocusAwareStatusBar barStyle="light-content" />
-      <KeyboardAwareScrollView
-        bottomOffset={120}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+    <>
+      <ActionScreen
+        title="ask_a_question"
+        footer={
+          <QZButton isDynamic title="submit_button" loading={form.loading} onPress={form.onSubmitHandling} />
+        }
       >
         <SmallAdCard item={getTopBannerDetails(params.data)} />
         <ContactInfoCard />
@@ -54,10 +50,7 @@ export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question
             <Text style={styles.counter}>{`${question.length}/${LONGEST_QUESTION}`}</Text>
           </View>
         </View>
-      </KeyboardAwareScrollView>
-      <KeyboardStickyView offset={{ opened: bottom }} style={styles.bar}>
-        <QZButton isDynamic title="submit_button" loading={form.loading} onPress={form.onSubmitHandling} />
-      </KeyboardStickyView>
+      </ActionScreen>
       <GeneralConfirmationModel
         modalShown={form.makeOfferModal}
         title={translate('trying_to_make_an_offer')}
@@ -68,13 +61,11 @@ export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question
         onSecondaryBtnPress={form.submitFromPrompt}
       />
       {form.updatePrompt}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: MARGIN, padding: MARGIN },
   field: {
     height: 124,
     padding: 14,
@@ -88,10 +79,4 @@ const styles = StyleSheet.create({
   notes: { flexDirection: 'row', gap: 12, marginTop: 6 },
   error: { flexShrink: 1, color: colors.red },
   counter: { flexGrow: 1, color: colors.gray_700, textAlign: 'right' },
-  bar: {
-    flexDirection: 'row',
-    paddingHorizontal: MARGIN,
-    paddingVertical: 12,
-    backgroundColor: colors.white,
-  },
 });

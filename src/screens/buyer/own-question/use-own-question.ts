@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -7,12 +7,10 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { getEventsParameters } from '@/helpers/buyer-records';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
-import { inBackground } from '@/network/operation';
-import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { finishQuestion, type Question, sendQuestionAsUser } from '@/store/buyer-actions/question';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { useSimilarCars } from '../parts/use-similar-cars';
 import type { OwnQuestionParams } from './params';
 import { readsLikeAnOffer } from './rules';
 
@@ -89,18 +87,4 @@ export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferSc
       goToOfferScreen();
     },
   };
-}
-
-/** For the success screen. A question goes out with whatever has arrived by then. */
-function useSimilarCars(inspectionId: number) {
-  const cars = useRef<SimilarCarEntry[]>([]);
-  useEffect(() => {
-    if (!inspectionId) return;
-    const load = async () => {
-      const reply = await ApiService.sharedInstance.getCarDetailSimilarCars(inspectionId);
-      cars.current = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
-    };
-    inBackground(load());
-  }, [inspectionId]);
-  return cars;
 }

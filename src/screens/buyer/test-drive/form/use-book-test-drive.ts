@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -7,9 +7,6 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
-import { inBackground } from '@/network/operation';
-import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { fetchCarDetailAppointmentAndOffer } from '@/store/action-creators';
 import { keepCarInSight, noteInterest } from '@/store/buyer-actions/interest';
@@ -18,25 +15,10 @@ import { readEligibility } from '@/store/finance-eligibility';
 import { useAppDispatch } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { logScreenOpened } from '../../parts/log-screen-opened';
+import { useSimilarCars } from '../../parts/use-similar-cars';
 import type { BookTestDriveParams } from '../params';
 import { describeTestDrive, signedInEnquiry } from './enquiry';
 import { useFinanceChoice } from './use-finance-choice';
-
-/** For the success screen. A request never waits for them. */
-function useSimilarCars(inspectionID: number) {
-  const similarCars = useRef<SimilarCarEntry[]>([]);
-
-  useEffect(() => {
-    if (!inspectionID) return;
-    inBackground(
-      ApiService.sharedInstance.getCarDetailSimilarCars(inspectionID).then((reply) => {
-        similarCars.current = reply?.similarCars ?? [];
-      }),
-    );
-  }, [inspectionID]);
-
-  return similarCars;
-}
 
 export function useBookTestDrive(params: BookTestDriveParams) {
   const { data, algoliaData, callingScreen } = params;
