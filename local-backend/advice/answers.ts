@@ -6,11 +6,9 @@ import { depositOf, LOAN_YEARS, monthlyPriceOf, priceBandsOf, priceLevelOf } fro
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { warrantyOf } from '../market/selling-points.ts';
 import { arabicNames } from '../views/about-car.ts';
-import { type Language, type Wording, withCommas, wording } from '../wording.ts';
+import { type Language, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
 
 // What there is to say of a car, subject by subject. The assistant and the quick questions both say it.
-
-const currencies = { uae: wording('AED', 'درهم'), ksa: wording('SAR', 'ريال') };
 
 const inBoth = (say: (language: Language) => string): Wording => ({ en: say('en'), ar: say('ar') });
 
@@ -19,11 +17,6 @@ export const joined = (...parts: (Wording | false | undefined)[]) =>
 
 const listed = (items: Wording[]) =>
   inBoth((language) => items.map((item) => item[language]).join(language === 'ar' ? '، ' : ', '));
-
-function money({ region }: Car, amount: number) {
-  const { en, ar } = currencies[region];
-  return wording(`${en} ${withCommas(amount)}`, `${withCommas(amount)} ${ar}`);
-}
 
 const priceLevels = {
   great: wording('That is a great price.', 'وهو سعر ممتاز.'),
@@ -78,7 +71,7 @@ function inspection(car: Car) {
 }
 
 function price(car: Car) {
-  const asked = money(car, car.price);
+  const asked = moneyOf(car.price, car.region);
   const level = priceLevelOf(car);
   const { lowest, highest } = priceBandsOf(car).fair;
   const [low, high] = [lowest, highest].map(withCommas);
@@ -95,7 +88,7 @@ function price(car: Car) {
 function finance(car: Car) {
   const monthly = monthlyPriceOf(car);
   if (!monthly) return wording('This car is sold for cash only.', 'تُباع هذه السيارة نقدًا فقط.');
-  const { en, ar } = money(car, monthly);
+  const { en, ar } = moneyOf(monthly, car.region);
   return wording(
     `Yes. With 20% down over ${LOAN_YEARS} years it comes to about ${en} a month, if the bank agrees.`,
     `نعم. بدفعة أولى 20% وعلى ${LOAN_YEARS} سنوات يبلغ القسط نحو ${ar} شهريًا، بعد موافقة البنك.`,
@@ -114,7 +107,7 @@ function features(car: Car) {
 function reservation(car: Car) {
   const deposit = depositOf(car);
   if (!deposit) return wording('This car cannot be reserved online.', 'لا يمكن حجز هذه السيارة أونلاين.');
-  const { en, ar } = money(car, deposit);
+  const { en, ar } = moneyOf(deposit, car.region);
   return wording(`You can reserve it with a deposit of ${en}.`, `يمكنك حجزها بعربون قدره ${ar}.`);
 }
 
