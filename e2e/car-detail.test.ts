@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { ListingHit } from '../src/search/listing-hit.ts';
+import { seePhoto } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -21,15 +22,6 @@ async function openCar(phone: Phone, filters: string) {
   const car = await findCar(phone, filters);
   await phone.openRoute('CarDetail', { data: car, source: 'Listing' });
   return car;
-}
-
-/** Waits until the photo with this number has loaded and fills the band. */
-function seePhoto(phone: Phone, number: number) {
-  const photo = phone.role('img', new RegExp(` ${number}/\\d+$`)).and(phone.page.locator('[src*="/cars/"]'));
-  return eventually(async () => {
-    assert.equal(Math.abs(Math.round((await photo.boundingBox())?.x ?? Number.NaN)), 0);
-    assert.ok(await photo.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
-  });
 }
 
 async function scrollBy(phone: Phone, distance: number) {

@@ -13,12 +13,26 @@ export const photoAngles = [
   'seats',
   'wheel',
 ] as const;
+/** Half the way around a car, from its nose to its tail. The other half is the mirror image. */
+export const spinAngles = [
+  'front',
+  'near-front',
+  'front-quarter',
+  'front-side',
+  'side',
+  'rear-side',
+  'rear-quarter',
+  'near-rear',
+  'rear',
+] as const;
+export const SPIN_STEPS = 2 * (spinAngles.length - 1);
 export const tierNames = ['vettora', 'autarko', 'mercanta'] as const;
 export const sheetNames = ['ad-type', ...tierNames] as const;
 export const bankNames = ['falaj', 'marjan', 'sidra', 'dhow', 'nakhla'] as const;
 export const bannerNames = ['great-prices', 'family-suvs', 'sell-your-car'] as const;
 
 export type PhotoAngle = (typeof photoAngles)[number];
+export type Angle = PhotoAngle | (typeof spinAngles)[number];
 export type TierName = (typeof tierNames)[number];
 export type SheetName = (typeof sheetNames)[number];
 export type BankName = (typeof bankNames)[number];
@@ -31,6 +45,7 @@ export const picturePaths = {
   feature: (id: string, language: Language) => `pictures/features/${id}/${language}`,
   sellerTag: (id: string, language: Language) => `pictures/seller-tags/${id}/${language}`,
   sellingPoint: (name: string) => `pictures/selling-points/${name}`,
+  spinFrame: (carId: number, step: number) => `cars/${carId}/around/${step}`,
   tierLogo: (tier: TierName, look: 'live' | 'sold', language: Language) =>
     `pictures/tiers/${tier}/${look}/${language}`,
   sheet: (name: SheetName, language: Language) => `pictures/sheets/${name}/${language}`,

@@ -23,3 +23,12 @@ export async function chooseAction(phone: Phone, row: string | RegExp, button = 
   await phone.tap(button);
   await phone.role('dialog').getByRole('button', { name: row }).tap();
 }
+
+/** Waits until the photo with this number has loaded and fills the screen's width. */
+export function seePhoto(phone: Phone, number: number) {
+  const photo = phone.role('img', new RegExp(` ${number}/\\d+$`)).and(phone.page.locator('[src*="/cars/"]'));
+  return eventually(async () => {
+    assert.equal(Math.abs(Math.round((await photo.boundingBox())?.x ?? Number.NaN)), 0);
+    assert.ok(await photo.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
+  });
+}

@@ -6,6 +6,7 @@ import { carPageStops } from './stops/car-page.ts';
 import { carSectionStops } from './stops/car-sections.ts';
 import { filterStops } from './stops/filter.ts';
 import { financeStops } from './stops/finance.ts';
+import { marketStops } from './stops/market.ts';
 import { questionStops } from './stops/questions.ts';
 import { shellStops } from './stops/shell.ts';
 
@@ -20,4 +21,5 @@ export const stops: Stop[] = [
   filterStops,
   carPageStops,
   carSectionStops,
+  marketStops,
 ].flat();

@@ -10,13 +10,14 @@ import {
 } from '../market/car.ts';
 import { citiesOf } from '../market/places.ts';
 import { pagePaths } from '../page-paths.ts';
-import { type PhotoAngle, picturePaths } from '../picture-paths.ts';
+import { picturePaths, SPIN_STEPS } from '../picture-paths.ts';
 import { slug, withCommas } from '../wording.ts';
 import { carCard, carName, notFound, show } from './layout.ts';
 import type { Page, Visit } from './visit.ts';
 
 const LISTED_CARS = 20;
-const AROUND_THE_CAR: PhotoAngle[] = ['front', 'front-quarter', 'side', 'rear-quarter', 'rear'];
+/** From the front and a little to the side, as on the main photo. */
+const FIRST_STEP = 2;
 
 const listed = (car: Car | undefined) => (car?.status === 'not-listed' ? undefined : car);
 
@@ -76,13 +77,14 @@ export const view3dPage: Page = (visit) => {
   const car = listed(visit.world.market.byId(Number(visit.c.req.param('id'))));
   if (!car?.has3dView) return notFound(visit);
 
-  const sides = AROUND_THE_CAR.filter((angle) => car.photoAngles.includes(angle)).map(
-    (angle) => html`<img class="photo" src="/${picturePaths.photo(car.id, angle)}?w=960&h=640" alt="" />`,
+  const frames = Array.from(
+    { length: SPIN_STEPS },
+    (_, step) => html`<img src="/${picturePaths.spinFrame(car.id, step)}" alt="" draggable="false" />`,
   );
   return show(visit, {
     title: carName(car, visit),
-    body: html`<div class="turntable">${sides}</div>
-      <label for="turn">${visit.say('Slide to walk around the car', 'حرّك المؤشر لتدور حول السيارة')}</label>
-      <input id="turn" type="range" max="${sides.length - 1}" value="0" />`,
+    body: html`<div class="turntable">${frames}</div>
+      <input id="turn" type="range" dir="ltr" max="${SPIN_STEPS - 1}" value="${FIRST_STEP}" />
+      <label for="turn">${visit.say('Drag to walk around the car', 'اسحب لتدور حول السيارة')}</label>`,
   });
 };

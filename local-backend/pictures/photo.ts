@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 import sharp from 'sharp';
 import type { Car, Colour } from '../market/car.ts';
 import { createRandom } from '../market/random.ts';
-import type { PhotoAngle } from '../picture-paths.ts';
+import { type PhotoAngle, SPIN_STEPS, spinAngles } from '../picture-paths.ts';
 import { createCache, MEGABYTE } from './cache.ts';
 import {
   type Backdrop,
@@ -35,6 +35,7 @@ const paints: Record<Colour, string[]> = {
 const leathers = ['#b9784a', '#d9c6a5', '#45464b', '#93362f', '#8a5a3c'];
 
 const LAYER = PLATE.width * PLATE.height * 3;
+const PHOTO = { width: PLATE.width, height: PLATE.height, channels: 3 } as const;
 const decoded = createCache(160 * MEGABYTE);
 
 export type Look = {
@@ -95,8 +96,18 @@ export async function drawPhoto({ shape, paint, leather, backdrop, isMirrored }:
     pixelsOf(backdropFile(backdrop)),
   ]);
   const photo = await develop(plate, scenery, isInside(angle) ? leather : paint, daylights[backdrop.scene]);
-  const raw = { width: PLATE.width, height: PLATE.height, channels: 3 } as const;
-  return sharp(photo, { raw }).flop(isMirrored && !isInside(angle));
+  return sharp(photo, { raw: PHOTO }).flop(isMirrored && !isInside(angle));
+}
+
+/** One step of the way around a car. The backdrop stands still while the car turns its nose to the right. */
+export async function drawSpinFrame({ shape, paint, backdrop }: Look, step: number) {
+  const isMirrored = step > 0 && step < SPIN_STEPS / 2;
+  const angle = spinAngles[Math.min(step, SPIN_STEPS - step)] ?? 'front';
+  const [plate, scenery] = await Promise.all([
+    sharp(plateFile(shape, angle)).flop(isMirrored).raw().toBuffer(),
+    pixelsOf(backdropFile(backdrop)),
+  ]);
+  return sharp(await develop(plate, scenery, paint, daylights[backdrop.scene]), { raw: PHOTO });
 }
 
 /** Below this a pixel of the paint layer is trim, glass or deep shade. */

@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import type { PhotoAngle } from '../picture-paths.ts';
+import type { Angle } from '../picture-paths.ts';
 import type { ShapeName } from './shapes.ts';
 
 // A plate is a car without its colour and its surroundings, traced ahead of time by studio/bake.ts.
@@ -13,10 +13,10 @@ export const PAINT_RANGE = 1.6;
 
 const inPlates = (name: string) => fileURLToPath(new URL(`plates/${name}`, import.meta.url));
 
-export const isInside = (angle: PhotoAngle) => angle === 'dashboard' || angle === 'seats';
+export const isInside = (angle: Angle) => angle === 'dashboard' || angle === 'seats';
 
 /** All cars share the plates of the cabin. */
-export function plateFile(shape: ShapeName, angle: PhotoAngle) {
+export function plateFile(shape: ShapeName, angle: Angle) {
   const name = `${isInside(angle) ? 'cabin' : shape}.${angle}`;
   return inPlates(`${name}.jpg`);
 }

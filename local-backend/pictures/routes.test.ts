@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import { expected } from '../expected-settings.ts';
 import { photosOf } from '../market/car.ts';
-import { photoAngles } from '../picture-paths.ts';
+import { photoAngles, spinAngles } from '../picture-paths.ts';
 import { useBackend } from '../test-backend.ts';
 import { createWorld } from '../world.ts';
 import { lookOf } from './photo.ts';
@@ -64,7 +64,7 @@ test('a photo takes any size that an address asks for, within bounds', async () 
 });
 
 test('a car or an angle that does not exist is not found', async () => {
-  for (const path of ['cars/1/side', 'cars/10001/roof', 'cars/10001/..%2Fside']) {
+  for (const path of ['cars/1/side', 'cars/10001/roof', 'cars/10031/around/16', 'cars/10001/..%2Fside']) {
     assert.equal((await backend.get(path)).status, 404, path);
   }
 });
@@ -72,7 +72,10 @@ test('a car or an angle that does not exist is not found', async () => {
 test('every car has its backdrop, and a plate for each of its photos', () => {
   const files = cars.flatMap((car) => {
     const { shape, backdrop } = lookOf(car);
-    return [backdropFile(backdrop), ...car.photoAngles.map((angle) => plateFile(shape, angle))];
+    return [
+      backdropFile(backdrop),
+      ...[...car.photoAngles, ...(car.has3dView ? spinAngles : [])].map((angle) => plateFile(shape, angle)),
+    ];
   });
   assert.deepEqual(
     [...new Set(files)].filter((file) => !existsSync(file)),

@@ -4,11 +4,12 @@ import sharp, { type Sharp } from 'sharp';
 import { refusal } from '../http.ts';
 import { chanceOf } from '../market/car.ts';
 import { scratchesOf } from '../market/inspection/findings.ts';
+import { SPIN_STEPS } from '../picture-paths.ts';
 import type { World } from '../world.ts';
 import { artwork } from './artwork.ts';
 import { createCache, MEGABYTE } from './cache.ts';
 import { tierLogo } from './logos.ts';
-import { drawPhoto, lookOf } from './photo.ts';
+import { drawPhoto, drawSpinFrame, lookOf } from './photo.ts';
 import { drawScratch } from './scratch.ts';
 
 const LONGEST_SIDE = 2400;
@@ -64,6 +65,14 @@ export function pictures(world: World) {
     if (!car || !angle) throw refusal(404, 'There is no such photo');
     const look = lookOf(car);
     return sendPhoto(c, [look, angle], () => drawPhoto(look, angle));
+  });
+
+  app.get('/cars/:id/around/:step{[0-9]+}', etag(), (c) => {
+    const car = world.market.byId(Number(c.req.param('id')));
+    const step = Number(c.req.param('step'));
+    if (!car?.has3dView || step >= SPIN_STEPS) throw refusal(404, 'There is no such photo');
+    const look = lookOf(car);
+    return sendPhoto(c, [look, step], () => drawSpinFrame(look, step));
   });
 
   app.get('/cars/:id/scratches/:area/:number{[1-9]}', etag(), (c) => {

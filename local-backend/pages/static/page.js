@@ -31,14 +31,28 @@ function connectWallet(button) {
   });
 }
 
+/** A drag across the whole picture takes the car once around. */
 function connectTurntable(slider) {
-  function turn() {
-    for (const [side, photo] of document.querySelectorAll('.turntable img').entries()) {
-      photo.classList.toggle('turned-away', side !== slider.valueAsNumber);
-    }
+  const table = document.querySelector('.turntable');
+  const frames = [...table.children];
+
+  function turnTo(step) {
+    const shown = ((step % frames.length) + frames.length) % frames.length;
+    slider.value = shown;
+    for (const [place, frame] of frames.entries()) frame.classList.toggle('facing', place === shown);
   }
-  slider.addEventListener('input', turn);
-  turn();
+
+  let grip;
+  table.addEventListener('pointerdown', ({ clientX, pointerId }) => {
+    grip = { x: clientX, step: slider.valueAsNumber };
+    table.setPointerCapture(pointerId);
+  });
+  table.addEventListener('pointermove', ({ clientX, pointerId }) => {
+    if (!table.hasPointerCapture(pointerId)) return;
+    turnTo(grip.step + Math.round(((clientX - grip.x) / table.clientWidth) * frames.length));
+  });
+  slider.addEventListener('input', () => turnTo(slider.valueAsNumber));
+  turnTo(slider.valueAsNumber);
 }
 
 /** A second press would send the form again. */

@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { basename } from 'node:path';
 import { isMainThread, Worker, workerData } from 'node:worker_threads';
 import sharp, { type Sharp } from 'sharp';
-import { photoAngles } from '../../picture-paths.ts';
+import { photoAngles, spinAngles } from '../../picture-paths.ts';
 import { backdropFile, backdrops, PLATE, plateFile } from '../plate.ts';
 import { type ShapeName, shapes } from '../shapes.ts';
 import { drawScenery } from './scenery.ts';
@@ -15,7 +15,7 @@ const raw = { width: PLATE.width, height: PLATE.height * PLATE.layers, channels:
 const recipes = new Map<string, () => Sharp>();
 
 for (const shape of Object.keys(shapes) as ShapeName[]) {
-  for (const angle of photoAngles) {
+  for (const angle of [...photoAngles, ...spinAngles]) {
     recipes.set(plateFile(shape, angle), () =>
       sharp(trace(shotOf(shapes[shape], angle)), { raw }).jpeg({ quality: 87, overshootDeringing: true }),
     );

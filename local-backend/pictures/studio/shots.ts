@@ -1,4 +1,4 @@
-import type { PhotoAngle } from '../../picture-paths.ts';
+import type { Angle } from '../../picture-paths.ts';
 import type { Shape } from '../shapes.ts';
 import { cabin } from './cabin.ts';
 import { createCar } from './car.ts';
@@ -11,11 +11,15 @@ const stands = {
   'front-quarter': { bearing: 40, fill: 0.84, steering: 20 },
   side: { bearing: 90, fill: 0.86, steering: 0 },
   'rear-quarter': { bearing: 140, fill: 0.84, steering: 0 },
+  'near-front': { bearing: 20, fill: 0.64, steering: 10 },
+  'front-side': { bearing: 65, fill: 0.86, steering: 10 },
+  'rear-side': { bearing: 115, fill: 0.86, steering: 0 },
+  'near-rear': { bearing: 160, fill: 0.64, steering: 0 },
   front: { bearing: 0, fill: 0.52, steering: 0 },
   rear: { bearing: 180, fill: 0.52, steering: 0 },
 };
 
-export function shotOf(shape: Shape, angle: PhotoAngle): Shot {
+export function shotOf(shape: Shape, angle: Angle): Shot {
   const [length, width, height] = shape.size;
   if (angle === 'dashboard')
     return { solid: cabin, eye: [1.02, 1.14, 0.06], target: [0, 0.9, 0.1], focalLength: 0.72 };

@@ -1,6 +1,8 @@
 import { runAs } from '@test/run-as';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import { createBadgesArray } from './rules';
+import { createCarInfoObject } from '@/search/car/car-info-object';
+import { detailScreenTextGenerator } from '@/search/car/text-generators';
+import { calculateHeightWidth, createBadgesArray, getCarDetails } from './rules';
 
 const labelsOf = (record: CarDetailResponse) => createBadgesArray(record).map(({ label }) => label);
 
@@ -39,4 +41,33 @@ test.each([
   jest.useFakeTimers({ now });
   runAs({ region: 'ksa' });
   expect(labelsOf(dropped('50,000', 45_000))).toEqual([label]);
+});
+
+test.each([
+  ['en', 'AED 45,500', 'Fair enough'],
+  ['ar', '45,500 درهم', 'سعر عادل'],
+] as const)(
+  "in %s the market page gets the price shown, not the list's older one",
+  (language, price, explanation) => {
+    runAs({ language });
+    const priceSummary = { inspection_summary: 'GXR', explanation: { en: 'Fair enough', ar: 'سعر عادل' } };
+    const record = { car: { priceSummary, info: { make: 'Toyota', model: 'Prado', price: '45,500' } } };
+    const texts = detailScreenTextGenerator(createCarInfoObject(record));
+
+    expect(getCarDetails({ carID: 7, salePrice: 50_000 }, record, texts)).toMatchObject({
+      carId: 7,
+      title: 'Toyota Prado GXR',
+      value: 45_500,
+      price,
+      explanation,
+    });
+  },
+);
+
+test.each([
+  [200, 200, { width: 45, height: 45 }],
+  [300, 40, { width: 120, height: 16 }],
+  [300, 100, { width: 60, height: 20 }],
+])("a dealer's logo of %i × %i keeps its proportions", (width, height, size) => {
+  expect(calculateHeightWidth({ width, height }, 300)).toEqual(size);
 });
