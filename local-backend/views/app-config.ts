@@ -31,7 +31,6 @@ const switches = {
   enable_zero_down: '1',
   enable_language_switch: '1',
   vat_enable: '1',
-  home_delivery_enabled: '1',
   marketing_logs_enabled: '1',
   auto_create_alert: '1',
   price_summaries_section_show: '1',
@@ -177,6 +176,8 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
 
   return {
     ...switches,
+    // Its texts name a price in riyals.
+    home_delivery_enabled: region === 'ksa' ? '1' : '0',
     ...limits,
     ...finance,
     ...lists,

@@ -60,20 +60,23 @@ const verdicts: Partial<Record<PriceLevel, Wording>> = {
   ),
 };
 
-const inThousands = (amount: number) => `${withCommas(amount / 1000)}k`;
+function inThousands({ lowest, highest }: PriceBands['fair']) {
+  const [from, to] = [lowest / 1000, highest / 1000].map(withCommas);
+  return wording(`${from}k - ${to}k`, `${from} - ${to} ألف`);
+}
 
 export function priceSummaryOf(car: Car, language: Language) {
   const bands = priceBandsOf(car);
   const band = (name: keyof PriceBands) => ({
     ...bands[name],
     title: bandTitles[name][language],
-    formatted_value: `${inThousands(bands[name].lowest)} - ${inThousands(bands[name].highest)}`,
+    formatted_value: inThousands(bands[name])[language],
   });
   const [low, high] = [bands.fair.lowest, bands.fair.highest].map(withCommas);
   const verdict = verdicts[priceLevelOf(car) ?? 'fair'];
 
   return {
-    inspection_summary: `${car.trim} ${car.year}`,
+    inspection_summary: car.trim,
     range: {
       great: band('great'),
       good: band('good'),

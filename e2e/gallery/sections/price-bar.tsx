@@ -10,7 +10,7 @@ const band = (from: number, title: string) => ({
   lowest: from * 1000,
   highest: (from + 10) * 1000,
   title,
-  formatted_value: `${from}k - ${from + 10}k`,
+  formatted_value: say(`${from}k - ${from + 10}k`, `${from} - ${from + 10} ألف`),
 });
 
 export function PriceBars() {

@@ -54,6 +54,7 @@ export const carPageStops: Stop[] = [
   },
   {
     name: 'car-home-delivery',
+    edition: 'ksa',
     steps: [openDemoCar('inspected'), see(INTERESTED), tap('home_delivery_text_2')],
     shows: 'home_delivery_text_4',
   },

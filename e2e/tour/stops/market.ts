@@ -1,10 +1,9 @@
 import { demoCars } from '../../../local-backend/demo-cars.ts';
-import { fault, open, openDemoCar, type Step, type Stop, scrollTo, see, tap } from '../stop.ts';
+import { fault, open, openCar, openDemoCar, type Step, type Stop, scrollTo, see, tap } from '../stop.ts';
 
 const SPIN_CHIP = /^360° /;
 const FIRST_PHOTO = /^(Photo|صورة) 1\/\d+$/;
 const A_SALE = / • /;
-const A_RATING = { en: /^(Great|Good|Fair) price$/, ar: /^سعر (ممتاز|جيد|عادل)$/ };
 
 const toPhotos = [openDemoCar('inspected'), tap(SPIN_CHIP), tap('all_photos')];
 const toMarketValue = [openDemoCar('inspected'), tap('expert_opinion_on_price_value')];
@@ -62,7 +61,7 @@ export const marketStops: Stop[] = [
   },
   {
     name: 'market-rating',
-    steps: [openDemoCar('inspected'), tap(A_RATING)],
+    steps: [openCar('is_sold=0 AND good_deal=1'), tap('price_guidance_2')],
     shows: 'great_price_guidance_text',
   },
   { name: 'market-value', steps: toMarketValue, shows: 'estimated_market_value' },

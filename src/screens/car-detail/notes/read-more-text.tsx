@@ -19,7 +19,12 @@ export function ReadMoreText({ text = '', numberOfWords, onReadMorePress, style 
   return (
     <Text style={[styles.text, style]}>
       {`${shortened}... `}
-      <Text isDynamic onPress={onReadMorePress} style={[styles.text, style, styles.more, faces.bold]}>
+      <Text
+        isDynamic
+        role={onReadMorePress && 'link'}
+        onPress={onReadMorePress}
+        style={[styles.text, style, styles.more, faces.bold]}
+      >
         more
       </Text>
     </Text>
