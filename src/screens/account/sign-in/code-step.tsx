@@ -7,7 +7,7 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getReadablePhone } from '@/helpers/phone';
-import { StringHelper } from '@/helpers/string-helper';
+import { capitalizeFirstLetter } from '@/helpers/text';
 import { CODE_LENGTH } from './rules';
 import { TextLink } from './text-link';
 
@@ -38,7 +38,7 @@ export function CodeStep(props: CodeStepProps) {
       <View style={styles.recipient}>
         <Text style={styles.phone}>{getReadablePhone(props.phone)}</Text>
         <TextLink disabled={props.isVerifying} onPress={props.onEditOtpPress}>
-          {StringHelper.capitalizeFirstLetter(translate('edit_upper_case'))}
+          {capitalizeFirstLetter(translate('edit_upper_case'))}
         </TextLink>
       </View>
       <FloatingInputField

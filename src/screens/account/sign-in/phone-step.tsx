@@ -4,7 +4,7 @@ import { FloatingInputField } from '@/components/inputs/floating-input-field';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
-import { StringHelper } from '@/helpers/string-helper';
+import { capitalizeFirstLetter } from '@/helpers/text';
 import { MOBILE_NUMBER_FIELD } from '../mobile-number-field';
 import type { Contact } from '../params';
 import { TextLink } from './text-link';
@@ -54,7 +54,7 @@ export function PhoneStep({ form, onSubmit, onTermsPress }: PhoneStepProps) {
         {...leadsTo('email')}
       />
       <FloatingInputField
-        label={StringHelper.capitalizeFirstLetter(translate('email'))}
+        label={capitalizeFirstLetter(translate('email'))}
         errorText={translate('invalid_email')}
         keyboardType="email-address"
         autoCapitalize="none"
