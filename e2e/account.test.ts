@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
+import { isOnTop } from './support/car-page.ts';
 import { gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
@@ -27,11 +28,6 @@ async function failOnce(
   // The button takes quick taps for one.
   await phone.page.waitForTimeout(350);
 }
-
-const seeRoute = (phone: Phone, route: object) =>
-  eventually(async () =>
-    assert.partialDeepStrictEqual(await phone.page.evaluate('standIns.currentRoute()'), route),
-  );
 
 const tapInDialog = (phone: Phone, name: string) => phone.role('dialog').getByRole('button', { name }).tap();
 
@@ -73,7 +69,7 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   assert.ok(await phone.stored('userDefaultsToken'));
 
   await logOut();
-  await seeRoute(phone, { name: 'HomeScreen', params: { logoutFromMore: true } });
+  await isOnTop(phone, { name: 'HomeScreen', params: { logoutFromMore: true } });
   assert.equal((await phone.backend.requests('user/logout')).length, 2);
   assert.equal(await phone.stored('userDefaultsToken'), null);
   assert.equal(await phone.stored('RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY'), null);
@@ -87,13 +83,13 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   await phone.tap('Login with a different number');
   assert.equal(await phone.role('textbox', 'Mobile number').inputValue(), '');
   await phone.tap('Go back');
-  await seeRoute(phone, { name: 'HomeScreen' });
+  await isOnTop(phone, { name: 'HomeScreen' });
 
   await openShortcut();
   await phone.tap('Continue with +971 500000101');
   await phone.role('heading', 'Verification').waitFor();
   await gateOf(phone).enterCode();
-  await seeRoute(phone, { name: 'HomeScreen' });
+  await isOnTop(phone, { name: 'HomeScreen' });
   assert.ok(await phone.stored('userDefaultsToken'));
   assert.partialDeepStrictEqual(await phone.page.evaluate('toast'), {
     heading: 'Welcome back,',
@@ -110,7 +106,7 @@ journey('a seller is offered the live ad first, and then deletes the account', a
 
   await phone.tap('Delete Account');
   await phone.tap('Take me there');
-  await seeRoute(phone, { name: 'BaseSeller', params: { carId: 10_001, fromDeleteAccountScreen: true } });
+  await isOnTop(phone, { name: 'BaseSeller', params: { carId: 10_001, fromDeleteAccountScreen: true } });
   await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });
   await phone.tap('Go back');
   await phone.see('Proceed with account deletion?');
@@ -120,12 +116,12 @@ journey('a seller is offered the live ad first, and then deletes the account', a
   assert.ok(await phone.stored('userDefaultsToken'));
 
   await deleteAccount();
-  await seeRoute(phone, { name: 'HomeScreen' });
+  await isOnTop(phone, { name: 'HomeScreen' });
   await phone.role('tab', 'Sell').waitFor();
   assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);
   await assert.rejects(openSession(phone.backend.origin, demoAccounts.uae.seller), /404/);
   await phone.tap('Buy', 'tab');
-  await seeRoute(phone, { name: 'Browse' });
+  await isOnTop(phone, { name: 'Browse' });
 });
 
 journey('the farewell screen ignores Back and leads to the Sell tab, opened before or not', async (phone) => {
@@ -138,9 +134,9 @@ journey('the farewell screen ignores Back and leads to the Sell tab, opened befo
     await phone.page.goBack();
     await phone.tap('Continue');
 
-    await seeRoute(phone, { name: 'SellBottom' });
+    await isOnTop(phone, { name: 'SellBottom' });
     await phone.page.getByRole('tab', { name: 'Sell', selected: true }).waitFor();
     await phone.tap('Buy', 'tab');
-    await seeRoute(phone, { name: 'Browse' });
+    await isOnTop(phone, { name: 'Browse' });
   }
 });

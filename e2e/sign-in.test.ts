@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { gateOf, NEWCOMER, passGate } from './support/gate.ts';
+import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone, Start } from './support/phone.ts';
 
@@ -13,9 +13,6 @@ async function openGate(phone: Phone, start?: Start, screenOrigin = 'Home') {
   return gateOf(phone, start?.language === 'ar' ? 'ar' : 'en');
 }
 
-const bodies = async ({ backend }: Phone, path: string, count = 1) =>
-  (await backend.received(path, count)).map(({ body }) => body);
-
 const events = (phone: Phone) =>
   phone.journal<{ name: string; params: Record<string, unknown> }>('analytics');
 
@@ -24,15 +21,6 @@ const seeTabs = (phone: Phone) => phone.role('tab').first().waitFor();
 async function dismiss(phone: Phone, message: string) {
   await phone.see(message);
   await phone.tap('OK');
-}
-
-/** The clock jumps while the app is away, and no timer has run. */
-async function stayAway({ page }: Phone, seconds: number) {
-  await page.evaluate((ms) => {
-    const { now } = Date;
-    Date.now = () => now() + ms;
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, seconds * 1000);
 }
 
 for (const [language, edition, prefix] of [
@@ -62,8 +50,8 @@ for (const [language, edition, prefix] of [
       await gate.enterCode();
       await seeTabs(phone);
 
-      assert.partialDeepStrictEqual(await bodies(phone, 'user-exist'), [{ phone: number }]);
-      assert.partialDeepStrictEqual(await bodies(phone, 'send-otp'), [
+      assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'user-exist'), [{ phone: number }]);
+      assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'send-otp'), [
         {
           phone: number,
           category_id: 3,
@@ -72,7 +60,7 @@ for (const [language, edition, prefix] of [
           client_language_id: language,
         },
       ]);
-      assert.partialDeepStrictEqual(await bodies(phone, 'verify-otp'), [
+      assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'verify-otp'), [
         { ...NEWCOMER, phone: number, status: 'pending', alternatePhone: '501234567' },
       ]);
       assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), '501234567');
@@ -112,7 +100,7 @@ journey(
     await phone.role('textbox', 'Invalid email').fill('sara@example.com');
     await keyboard.press('Enter');
     await isFocused('Enter OTP');
-    assert.equal((await bodies(phone, 'send-otp')).length, 1);
+    assert.equal((await bodiesSentTo(phone, 'send-otp')).length, 1);
   },
 );
 
@@ -142,8 +130,8 @@ journey(
     await passGate(phone);
     await seeTabs(phone);
 
-    assert.equal((await bodies(phone, 'user-exist', 2))[1]?.phone, '+971501234567');
-    assert.partialDeepStrictEqual(await bodies(phone, 'verify-otp'), [{ alternatePhone: '501234567' }]);
+    assert.equal((await bodiesSentTo(phone, 'user-exist', 2))[1]?.phone, '+971501234567');
+    assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'verify-otp'), [{ alternatePhone: '501234567' }]);
     assert.partialDeepStrictEqual(await phone.page.evaluate('standIns.currentRoute()'), {
       name: 'HomeScreen',
       params: { loginFromMore: true, userPreviouslyExists: false, name: NEWCOMER.name },
@@ -179,19 +167,19 @@ journey(
     const gate = await openGate(phone);
     await gate.submitForm();
     await phone.see(/Resend OTP in (60|5\d) seconds/);
-    await stayAway(phone, 25);
+    await gate.stayAway(25);
     await phone.see(/Resend OTP in (3[0-5]|2\d) seconds/);
 
     for (let count = 2; count <= 5; count++) {
-      await stayAway(phone, 70);
+      await gate.stayAway(70);
       await phone.tap('Resend SMS');
       await phone.see(/Resend OTP in \d+ seconds/);
     }
-    await stayAway(phone, 70);
+    await gate.stayAway(70);
     await phone.tap('Resend SMS');
     await dismiss(phone, TOO_MANY);
 
-    const sent = await bodies(phone, 'send-otp');
+    const sent = await bodiesSentTo(phone, 'send-otp');
     assert.deepEqual(
       sent.map((body) => [body.request_count, body.service_id, body.recaptcha_token !== '']),
       [
@@ -202,7 +190,7 @@ journey(
         [5, 3, false],
       ],
     );
-    assert.equal((await bodies(phone, 'user-exist')).length, 1);
+    assert.equal((await bodiesSentTo(phone, 'user-exist')).length, 1);
     assert.equal(await phone.text(/captured your request/).count(), 0);
   },
 );
@@ -240,7 +228,7 @@ journey('a code request that fails says so, uses up no service, and reports no t
   }
   await gate.codeField().waitFor();
 
-  const sent = await bodies(phone, 'send-otp');
+  const sent = await bodiesSentTo(phone, 'send-otp');
   assert.deepEqual(
     sent.map((body) => [body.service_id, body.request_count]),
     Array(5).fill([1, 1]),
@@ -265,7 +253,7 @@ journey('the code is read from the text message and verified by itself', async (
   const logged = await events(phone);
   assert.partialDeepStrictEqual(logged, [{ name: 'OTP_Verified', params: { verification_Mode: 'Auto' } }]);
   assert.ok(!logged.some(({ name }) => name === 'OTP_Verify_Pressed'));
-  assert.equal((await bodies(phone, 'verify-otp')).length, 1);
+  assert.equal((await bodiesSentTo(phone, 'verify-otp')).length, 1);
 });
 
 journey('leaving the gate while the code is checked signs in, and closes no other screen', async (phone) => {

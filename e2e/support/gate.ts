@@ -9,6 +9,9 @@ export const NEWCOMER = { phone: '501234567', name: 'Sara Khalil', email: 'sara@
 
 const TEXTS = { en: EnglishTranslations, ar: ArabicTranslations };
 
+export const bodiesSentTo = async ({ backend }: Phone, path: string, count = 1) =>
+  (await backend.received(path, count)).map(({ body }) => body);
+
 /** The sign-in gate, once it is on top. */
 export function gateOf(phone: Phone, language: Language = 'en') {
   const texts = TEXTS[language];
@@ -34,7 +37,17 @@ export function gateOf(phone: Phone, language: Language = 'en') {
     await phone.tap(texts.verify_code);
   }
 
-  return { codeField, sentCode, submitForm, enterCode };
+  /** The clock jumps while the app is away, and no timer has run. */
+  async function stayAway(seconds: number) {
+    await codeField().waitFor();
+    await phone.page.evaluate((ms) => {
+      const { now } = Date;
+      Date.now = () => now() + ms;
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, seconds * 1000);
+  }
+
+  return { codeField, sentCode, submitForm, enterCode, stayAway };
 }
 
 export async function passGate(phone: Phone, language: Language = 'en', person = NEWCOMER) {
