@@ -19,6 +19,7 @@ const favourites = async (phone: Phone) =>
   JSON.parse((await phone.stored('userDefaultsFavouritesArray')) ?? '[]');
 
 async function lowerPrice(phone: Phone) {
+  await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
   for (let step = 0; step < 4; step++) await phone.role('slider').press('ArrowDown');
 }
 

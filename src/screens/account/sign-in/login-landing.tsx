@@ -26,6 +26,7 @@ const KEYBOARD_GAP = 150;
 export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>) {
   const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.goBack);
   const [areTermsVisible, setTermsVisible] = useState(false);
+  const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
 
   function showTerms() {
     Keyboard.dismiss();
@@ -47,8 +48,9 @@ export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>)
           <PhoneStep form={gate.form} onSubmit={gate.actionBtnHandler} onTermsPress={showTerms} />
         )}
         <QZButton
+          key={step}
           isDynamic
-          title={UserLoginScreensSlug[gate.codeStep ? SCREENS.OTP : SCREENS.Landing].ButtonText}
+          title={UserLoginScreensSlug[step].ButtonText}
           disabled={gate.isActionDisabled}
           loading={gate.isLoading}
           onPress={gate.actionBtnHandler}
