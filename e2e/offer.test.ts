@@ -29,7 +29,7 @@ journey("an offer is sent, and stands on the car's page afterwards", async (phon
   await phone.start({ stored: await asBuyer(phone) });
   const car = await openCar(phone, `carID=${demoCars.uae.inspected}`);
   await chooseAction(phone, 'Make an offer');
-  await phone.see('Drag to Change');
+  await phone.seeNo('What would you like to do?');
   assert.ok(await phone.role('button', 'Make an offer').isDisabled());
 
   const price = await drag(phone, -80);
@@ -62,7 +62,7 @@ journey(
     const price = await drag(phone, -200);
     const submit = `Offer AED ${withCommas(price)}`;
     async function insist() {
-      await phone.tap(submit);
+      await phone.tapAgain(submit);
       await phone.role('dialog').getByRole('button', { name: submit }).tap();
     }
 
@@ -145,8 +145,8 @@ journey('a guest follows any drop of a price without signing in', async (phone) 
 });
 
 journey('a car that is already followed gets a new amount, and a failure is told', async (phone) => {
-  await phone.start({ stored: await asBuyer(phone) });
-  await phone.backend.received('get-favs-tracked');
+  const followed = { userDefaultsPriceDropNotificationsArray: '["10001"]' };
+  await phone.start({ stored: { ...(await asBuyer(phone)), ...followed } });
   await openCar(phone, 'carID=10001', { subScreen: 'track-price' });
   await phone.tap('Price drops below', 'radio');
   assert.ok(await phone.role('button', 'Notify Me').isDisabled());
@@ -157,7 +157,7 @@ journey('a car that is already followed gets a new amount, and a failure is told
   await phone.see('Oops! Something went wrong. Unable to process the request.');
   await phone.tap('OK');
 
-  await phone.tap('Notify Me');
+  await phone.tapAgain('Notify Me');
   await phone.see(TRACKED);
   assert.partialDeepStrictEqual(await lastBody(phone, ALERT, 2), {
     cars: '10001',

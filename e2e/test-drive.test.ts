@@ -10,7 +10,6 @@ import { openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
 const ENQUIRY = 'site/enquiry';
-const FAILED = 'Something went wrong. Please try again';
 const RECEIVED = 'We have received your test drive request';
 const DOES_NOT_QUALIFY = 'You don’t pre-qualify to finance this car';
 
@@ -48,7 +47,7 @@ journey("a chosen slot is booked, and shows on the car's page as an appointment"
   await phone.tap('Continue');
 
   await phone.tap('Edit');
-  await phone.tap('Continue');
+  await phone.tapAgain('Continue');
   await phone.see('+971 500000101');
   await phone.role('textbox', 'Additional information (optional)').fill('After work');
   await phone.see('10/200');
@@ -108,15 +107,14 @@ journey('a failed request says so and keeps the form; slow similar cars hold not
 
   await phone.backend.fault({ path: ENQUIRY, status: 500, times: 1 });
   await phone.tap('Submit request');
-  await phone.see(FAILED);
+  await phone.see('Something went wrong. Please try again');
   await phone.tap('OK');
   assert.equal(await note.inputValue(), 'Bring the spare key');
   assert.deepEqual(await eventsNamed(phone, 'Test_Drive_Triggered_CarDetail'), []);
 
-  await phone.backend.fault({ path: ENQUIRY, delayMs: 1500, times: 1 });
-  await phone.tap('Submit request');
-  await phone.page.waitForTimeout(400);
-  await phone.page.touchscreen.tap(195, 805);
+  await phone.backend.fault({ path: ENQUIRY, delayMs: 4000, times: 1 });
+  await phone.tapAgain('Submit request');
+  await phone.tapAgain('Submit request');
   await phone.see(RECEIVED);
   assert.equal((await phone.backend.requests(ENQUIRY)).length, 2);
 
@@ -176,7 +174,7 @@ journey('when the slots cannot be had, it says so and nothing can be booked', as
   await phone.backend.fault({ path: 'get-available-slots', status: 500 });
   await phone.start();
   await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'test-drive' });
-  await phone.see(FAILED);
+  await phone.see('Something went wrong');
   await phone.tap('OK');
   assert.deepEqual([await days(phone).count(), await isDisabled(phone, 'Continue')], [0, true]);
 });

@@ -22,7 +22,7 @@ function useBookingDays(inspectionId: number) {
     const isCurrent = latest.begin();
     ApiService.sharedInstance.getBuyerInquiryBookingSlot(inspectionId).then(
       (reply) => isCurrent() && setDays(Array.isArray(reply?.data) ? reply.data : []),
-      (error: unknown) => isCurrent() && showFailureAlert(error),
+      (error: unknown) => isCurrent() && showFailureAlert(error, 'something_went_wrong'),
     );
   }, [inspectionId, latest]);
 
