@@ -2,7 +2,7 @@ import { type Car, isOnSale, mileageUnitOf, specsNames, titleOf } from '../marke
 import { keyFeaturesOf } from '../market/equipment.ts';
 import { type Category, checklist } from '../market/inspection/checklist.ts';
 import { findingsOf, scratchesOf } from '../market/inspection/findings.ts';
-import { depositOf, LOAN_YEARS, monthlyPriceOf, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
+import { depositOf, monthlyPriceOf, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { warrantyOf } from '../market/selling-points.ts';
 import { arabicNames } from '../views/about-car.ts';
@@ -90,8 +90,8 @@ function finance(car: Car) {
   if (!monthly) return wording('This car is sold for cash only.', 'تُباع هذه السيارة نقدًا فقط.');
   const { en, ar } = moneyOf(monthly, car.region);
   return wording(
-    `Yes. With 20% down over ${LOAN_YEARS} years it comes to about ${en} a month, if the bank agrees.`,
-    `نعم. بدفعة أولى 20% وعلى ${LOAN_YEARS} سنوات يبلغ القسط نحو ${ar} شهريًا، بعد موافقة البنك.`,
+    `Yes. With 20% down it comes to about ${en} a month, if the bank agrees.`,
+    `نعم. بدفعة أولى 20% يبلغ القسط نحو ${ar} شهريًا، بعد موافقة البنك.`,
   );
 }
 

@@ -871,7 +871,7 @@ export const ArabicTranslations = {
   finance_eligibility_heading_2: 'تحقق من أهليتك',
   finance_eligibility_1: 'الموافقة المبدئية على التمويل',
   eligibility_question_1: 'هل تعمل لحسابك الخاص؟',
-  eligibility_question_2: 'هل يُحوَّل راتبك شهريًا إلى بنك في الإمارات؟',
+  eligibility_question_2: 'هل يتم تحويل راتبك شهريًا إلى بنك في الإمارات؟',
   eligibility_question_3: 'هل استلمت 3 رواتب شهرية أو أكثر من جهة عملك الحالية؟',
   eligibility_question_4: 'كم راتبك الشهري بدون المكافآت والعمولات؟',
   eligibility_question_5: 'هل سبق أن تعثّرت في سداد قرض أو شيك أو بطاقة ائتمانية في الإمارات؟',

@@ -62,8 +62,9 @@ export function LoanPeriodItemContainer({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
   chip: {
+    flexShrink: 1,
     width: 60,
     height: 40,
     alignItems: 'center',

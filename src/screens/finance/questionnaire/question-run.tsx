@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/components/layout/use-insets';
 import { ProgressBar } from '@/components/progress/progress-bar';
 import { faces } from '@/components/texts/faces';
@@ -26,6 +26,7 @@ export function QuestionRun({ source, onEligible, onStartOver, onLeave }: Questi
   const run = useQuestionnaire(source, onEligible);
   const { currentQuestion, notice, leaving, questionsLocked } = run;
   const [heights, setHeights] = useState<Partial<Record<QuestionId, number>>>({});
+  const scroller = useRef<ScrollViewInstance>(null);
   const { next } = questions[currentQuestion];
   const shown = next && !notice ? [currentQuestion, next] : [currentQuestion];
 
@@ -36,7 +37,13 @@ export function QuestionRun({ source, onEligible, onStartOver, onLeave }: Questi
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        ref={scroller}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        // On a small phone a notice's button would lie out of sight.
+        onContentSizeChange={() => notice && scroller.current?.scrollToEnd()}
+      >
         <View style={styles.stage}>
           {shown.map((id) => (
             <QuestionSlot
