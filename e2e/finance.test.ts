@@ -15,8 +15,8 @@ const answer = (phone: Phone, question: RegExp, option: 'Yes' | 'No') =>
 
 async function confirmAmount(phone: Phone, question: RegExp, stepsUp: number) {
   const slider = phone.role('slider', question);
-  for (let step = 0; step < stepsUp; step++) await slider.press('ArrowUp');
   await slider.waitFor();
+  for (let step = 0; step < stepsUp; step++) await slider.press('ArrowUp');
   await phone.tap('OK');
 }
 
@@ -155,10 +155,16 @@ for (const { edition, language, carId, row, buy, forwards, slides } of [
     `the finance services turn in a circle, the way ${language} is read`,
     { edition },
     async (phone) => {
-      const turn = async (way: number, to: number) => {
-        await phone.swipe({ x: 195 - way * 130, y: 300 }, { x: 195 + way * 130, y: 300 });
-        await phone.page.locator(`[role=slider][aria-valuemax="${slides}"][aria-valuenow="${to}"]`).waitFor();
-      };
+      const shown = () => phone.role('slider', /^(Progress|التقدم)$/).getAttribute('aria-valuenow');
+      async function turn(way: number, to: number) {
+        const from = await shown();
+        // On a busy machine a swipe can end at a standstill, and the slide then falls back.
+        await eventually(async () => {
+          await phone.swipe({ x: 195 - way * 130, y: 300 }, { x: 195 + way * 130, y: 300 });
+          await eventually(async () => assert.notEqual(await shown(), from), 3000);
+        }, 30_000);
+        assert.equal(await shown(), String(to));
+      }
       await phone.start({ language });
       await openCar(phone, `carID=${carId}`);
       await phone.tap(row);

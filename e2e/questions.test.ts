@@ -141,16 +141,15 @@ journey('the assistant answers, takes a rating and feedback, and keeps one chat 
     feedback: 'Too vague',
   });
 
-  for (const [button, name] of Object.entries({
-    offer: 'MakeAnOffer',
-    'Test drive': 'TestDriveFreeScreen',
-    Reserve: 'WebViewComponent',
-  })) {
+  for (const [button, name, backAt] of [
+    ['offer', 'MakeAnOffer', 'CarGptInquiry'],
+    ['Test drive', 'TestDriveFreeScreen', 'CarGptInquiry'],
+    ['Reserve', 'WebViewComponent', 'CarDetail'],
+  ] as const) {
     await phone.tap(button);
     await isOnTop(phone, { name });
-    await leave(phone, 'CarGptInquiry');
+    await leave(phone, backAt);
   }
-  await leave(phone, 'CarDetail');
   await phone.tap('Ask a question');
   await phone.see(answer);
 
