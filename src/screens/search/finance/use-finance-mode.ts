@@ -20,15 +20,15 @@ function logPaymentModeTapEvents(isFinance: boolean, first_time: boolean) {
 /** Full or monthly prices in the list: the props of its switch and of its sheet. */
 export function useFinanceMode(reloadListings: () => void) {
   const isFinanceSelected = useSearch((search) => search.isFinanceSelected);
-  const { sheet, openFinanceSheet } = useFinanceSheet(reloadListings);
-  const { noteUse, ...tooltip } = useFinanceTooltip(isFinanceSelected);
+  const { sheet, toggleFinanceBottomSheet } = useFinanceSheet(reloadListings);
+  const { onFinanceCardPressed, ...tooltip } = useFinanceTooltip(isFinanceSelected);
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(reloadTimer.current), []);
 
   function onFinanceModeToggle(isFinance: boolean, first_time: boolean) {
     const search = AlgoliaManager.sharedInstance;
     const isChange = isFinance !== search.isFinanceSelected;
-    if (isFinance) openFinanceSheet();
+    if (isFinance) toggleFinanceBottomSheet(true);
     else search.resetFinanceValues();
 
     // Choosing cash for the first time counts, although it changes nothing.
@@ -42,7 +42,7 @@ export function useFinanceMode(reloadListings: () => void) {
   const modeSwitch: FinanceSwitchProps = {
     ...tooltip,
     isFinanceSelected,
-    onModePressed: (isFinance) => onFinanceModeToggle(isFinance, noteUse(isFinance)),
+    onModePressed: (isFinance) => onFinanceModeToggle(isFinance, onFinanceCardPressed(isFinance)),
   };
   return { modeSwitch, sheet };
 }

@@ -23,7 +23,8 @@ export function useFinanceSheet(reloadListings: () => void) {
     dispatch(calculateResultsCount(search));
   }
 
-  function openFinanceSheet() {
+  function toggleFinanceBottomSheet(isWanted: boolean) {
+    if (!isWanted) return ref.current?.closeBottomSheet();
     calculateFiltersCount();
     ref.current?.openBottomSheet();
   }
@@ -37,11 +38,11 @@ export function useFinanceSheet(reloadListings: () => void) {
     ref,
     onClose: () => isListStale.current && reload(),
     onEligibilityPressed() {
-      ref.current?.closeBottomSheet();
+      toggleFinanceBottomSheet(false);
       NavigationService.navigate(appScreens.eligibility_criteria, {
         from: 'Listing',
         source: 'Listing',
-        openBottomSheetCallback: openFinanceSheet,
+        openBottomSheetCallback: () => toggleFinanceBottomSheet(true),
       });
     },
     onInstalmentsChanged(instalments) {
@@ -57,9 +58,9 @@ export function useFinanceSheet(reloadListings: () => void) {
     onFinanceFiltersDonePressed() {
       storeFinanceChoices(search).catch(notStored);
       isListStale.current = true;
-      ref.current?.closeBottomSheet();
+      toggleFinanceBottomSheet(false);
     },
   };
 
-  return { sheet, openFinanceSheet };
+  return { sheet, toggleFinanceBottomSheet };
 }

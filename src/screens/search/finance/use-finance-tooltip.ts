@@ -35,8 +35,8 @@ export function useFinanceTooltip(isFinanceSelected: boolean) {
     if (hasModeChanged) onFinanceTooltipOkPressed();
   });
 
-  /** Notes a use of the switch, and tells whether it is the first. */
-  function noteUse(isFinance: boolean) {
+  /** Only the switch's first use counts; the result tells whether this was it. */
+  function onFinanceCardPressed(isFinance: boolean) {
     if (!isUnused.current) return false;
     isUnused.current = false;
     remember(SHOW_FINANCE_MODE_SELECTION_CARD);
@@ -44,5 +44,9 @@ export function useFinanceTooltip(isFinanceSelected: boolean) {
     return true;
   }
 
-  return { isFinanceTooltipShown: shownForFinance === isFinanceSelected, onFinanceTooltipOkPressed, noteUse };
+  return {
+    isFinanceTooltipShown: shownForFinance === isFinanceSelected,
+    onFinanceTooltipOkPressed,
+    onFinanceCardPressed,
+  };
 }
