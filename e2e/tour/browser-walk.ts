@@ -66,7 +66,8 @@ export async function walkIntoFault(
   const page = await eventually(async () => {
     const now = await phone.page.evaluate(readPage);
     assert.ok(!now.isSpinning, 'It spins for ever');
-    assert.ok(now.texts.length > 0 || now.hasFrame, 'The screen stays blank');
+    const shown = stop.mayStayEmpty ? now.names : now.texts;
+    assert.ok(shown.length > 0 || now.hasFrame, 'The screen stays blank');
     return now;
   });
   await onArrival();

@@ -48,6 +48,8 @@ export type Stop = {
   shows: Words;
   /** Parts of the paths and crash reports whose failure the stop is about. */
   failures?: string[];
+  /** A search field that shows nothing under it when its query fails. */
+  mayStayEmpty?: boolean;
   /** It needs a web page or a gesture, so the phones leave it out. */
   browserOnly?: boolean;
 };

@@ -47,6 +47,7 @@ export const filterStops: Stop[] = [
   },
   {
     name: 'make-model-picker',
+    mayStayEmpty: true,
     steps: [...openForm, tap('make_model_label'), typeToyota],
     shows: LAND_CRUISER,
   },
