@@ -13,11 +13,6 @@ async function reportedFailures({ backend }: Phone) {
 }
 
 /** Every later configuration is the backend's own with these changes. */
-async function configure({ backend }: Phone, changes: object) {
-  const reply = await fetch(`${backend.origin}external-api/app-config-v1?token=local000`);
-  await backend.fault({ path: 'app-config', status: 200, body: { ...(await reply.json()), ...changes } });
-}
-
 journey('a first start asks for the language, and Arabic restarts the app right to left', async (phone) => {
   await phone.start({ language: 'none' });
   assert.ok(await phone.role('button', 'Continue').isDisabled());
@@ -65,7 +60,7 @@ journey(
 );
 
 journey('with the language switch off, the UAE edition starts in English', async (phone) => {
-  await configure(phone, { enable_language_switch: '0' });
+  await phone.backend.configure({ enable_language_switch: '0' });
   await phone.start({ language: 'none' });
   await seeTabs(phone);
   assert.equal(await phone.stored('LANGUAGE_FLAG'), 'en');
@@ -177,7 +172,7 @@ journey('a seller session that the backend refuses is dropped', async (phone) =>
 
 journey('a required update holds the splash through a failed and a finished download', async (phone) => {
   const report = (status: number) => phone.page.evaluate(`standIns.storeUpdates.emit(${status})`);
-  await configure(phone, { hard_update_versions: '["1.0.0"]' });
+  await phone.backend.configure({ hard_update_versions: '["1.0.0"]' });
   await phone.start({ stored: { storeUpdate: 'available' } });
 
   await phone.tap('Update now');
@@ -194,7 +189,7 @@ journey('a required update holds the splash through a failed and a finished down
 });
 
 journey('a required update that the store does not have stops nothing', async (phone) => {
-  await configure(phone, { hard_update_versions: '["1.0.0"]' });
+  await phone.backend.configure({ hard_update_versions: '["1.0.0"]' });
   await phone.start();
   await seeTabs(phone);
 });

@@ -39,6 +39,12 @@ export function steer(origin: () => string) {
     codeFor: async (phone: string) => (await control<{ code: string }>(`code?phone=${phone}`)).code,
     clearFaults: () => control('faults', { clear: true }),
 
+    /** Changes values of the app's configuration from its next start on. */
+    async configure(changes: object) {
+      const reply = await fetch(`${origin()}external-api/app-config-v1?token=local000`);
+      await control('faults', { path: 'app-config', body: { ...(await reply.json()), ...changes } });
+    },
+
     /** Completes once this many requests to a path have come in, answered or not. */
     async arrived(path: string, count = 1) {
       for (let attempt = 0; attempt < 1000; attempt++) {

@@ -1,7 +1,9 @@
 import { askForCode, fillGateForm } from '../gate.ts';
 import { open, type Stop, see, tap, type } from '../stop.ts';
+import { openForm } from './actions.ts';
 
 const openGate = open('LoginScreen', { login_otp_category: 'CATEGORY_LOGIN', screenOrigin: 'Home' });
+const askForTestDrive = [openForm, tap('sell_flow_50')];
 const openProfile = open('UserProfile');
 
 /** What a logout leaves on the device. */
@@ -13,7 +15,11 @@ const loggedOut = {
 
 export const accountStops: Stop[] = [
   { name: 'sign-in', steps: [openGate], shows: 'callback_text_11' },
-  { name: 'sign-in-filled', steps: [openGate, ...fillGateForm], shows: 'callback_text_11' },
+  {
+    name: 'sign-in-for-test-drive',
+    steps: [...askForTestDrive, ...fillGateForm],
+    shows: 'login_signup_test_drive',
+  },
   {
     name: 'sign-in-invalid',
     steps: [openGate, type('mobile_number', '4123'), type('email', 'sara@')],
@@ -25,6 +31,12 @@ export const accountStops: Stop[] = [
     name: 'sign-in-wrong-code',
     steps: [openGate, ...askForCode, type('enter_otp', '000000'), tap('verify_code')],
     shows: 'invalid_otp',
+  },
+  {
+    name: 'sign-in-request-captured',
+    before: (backend) => backend.configure({ otp_resend_timer: '1' }),
+    steps: [...askForTestDrive, ...askForCode, see('dont_get_otp'), tap('resend_otp')],
+    shows: 'otp_disclaimer_text',
   },
   { name: 'sign-in-shortcut', stored: loggedOut, steps: [open('SpecialLoginScreen')], shows: 'otp_message' },
   { name: 'profile', account: 'buyer', steps: [openProfile], shows: 'verified' },

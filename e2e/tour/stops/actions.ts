@@ -16,7 +16,7 @@ const FIRST_SLOT = /^\d+:\d\d /;
 const chooseSlot = [tap(FIRST_DAY), tap(FIRST_SLOT)];
 
 /** To the form: through the slots where the edition has them. */
-const openForm: Step = async (visitor) => {
+export const openForm: Step = async (visitor) => {
   const slots = visitor.edition === 'uae' ? [...chooseSlot, tap('sell_flow_46')] : [];
   for (const step of [openAction('test-drive', usualCar), ...slots, see('sell_flow_50')]) await step(visitor);
 };

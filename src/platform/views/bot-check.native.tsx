@@ -1,16 +1,23 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import Recaptcha, { type RecaptchaRef } from 'react-native-recaptcha-that-works';
 import { settings } from '../settings';
 import { type BotCheckProps, BotCheckStandIn } from './bot-check-stand-in';
 
+// Without a connection its script never arrives, and its unseen layer would keep all taps from the screen.
+const LOAD_TIMEOUT_MS = 15_000;
+
 function InvisibleCheck({ ref, getToken, onClose, onError }: BotCheckProps) {
   const widget = useRef<RecaptchaRef>(null);
   const hasOutcome = useRef(false);
+  const loadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopWaiting = () => clearTimeout(loadTimer.current);
+  useEffect(() => () => clearTimeout(loadTimer.current), []);
 
   useImperativeHandle(ref, () => ({
     openRecaptcha() {
       hasOutcome.current = false;
+      loadTimer.current = setTimeout(giveUp, LOAD_TIMEOUT_MS);
       widget.current?.open();
     },
   }));
@@ -22,9 +29,15 @@ function InvisibleCheck({ ref, getToken, onClose, onError }: BotCheckProps) {
       tell(value);
     };
 
-  function handlePageFailure(failure: unknown) {
+  function giveUp() {
     widget.current?.close();
-    outcome(onError)(failure);
+    outcome(onError)(new Error('The bot check did not load'));
+  }
+
+  // The widget also closes just before it hands over a token or an error.
+  function handleClose() {
+    stopWaiting();
+    setTimeout(() => hasOutcome.current || onClose());
   }
 
   return (
@@ -36,11 +49,10 @@ function InvisibleCheck({ ref, getToken, onClose, onError }: BotCheckProps) {
       hideBadge
       loadingComponent={<View />}
       style={{ backgroundColor: 'transparent' }}
-      webViewProps={{ onError: ({ nativeEvent }) => handlePageFailure(nativeEvent.description) }}
+      onLoad={stopWaiting}
       onVerify={outcome(getToken)}
       onError={outcome(onError)}
-      // The widget also closes just before it hands over a token or an error.
-      onClose={() => setTimeout(() => hasOutcome.current || onClose())}
+      onClose={handleClose}
     />
   );
 }
