@@ -14,6 +14,8 @@ import { useTranslation } from '../texts/use-translation';
 export type CustomHeaderProps = {
   /** Shown as given. */
   title?: string;
+  /** A title that is a whole sentence may take two. */
+  titleLines?: 1 | 2;
   titleStyles?: StyleProp<TextStyle>;
   hideBackButton?: boolean;
   onBackPress?: () => void;
@@ -37,6 +39,7 @@ function levelled(): TextStyle {
 
 export function CustomHeader({
   title,
+  titleLines = 1,
   titleStyles,
   hideBackButton,
   onBackPress,
@@ -52,7 +55,7 @@ export function CustomHeader({
   const ownTitle = !!title && (
     <Text
       role="heading"
-      numberOfLines={1}
+      numberOfLines={titleLines}
       style={[styles.title, levelled(), titleStyles, faces.bold, { fontWeight: undefined }]}
     >
       {title}

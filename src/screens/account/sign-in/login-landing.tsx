@@ -36,7 +36,12 @@ export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>)
   return (
     <ScreenWrapper edges={['bottom']} style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <CustomHeader whiteback title={useTranslation(gate.heading)} onBackPress={gate.backActionHandler} />
+      <CustomHeader
+        whiteback
+        titleLines={2}
+        title={useTranslation(gate.heading)}
+        onBackPress={gate.backActionHandler}
+      />
       <KeyboardAwareScrollView
         bottomOffset={KEYBOARD_GAP}
         keyboardShouldPersistTaps="handled"
