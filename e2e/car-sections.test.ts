@@ -97,8 +97,11 @@ for (const [language, features, first, third, last] of [
     await isSelected(third);
 
     await phone.page.mouse.move(195, 500);
-    await phone.page.mouse.wheel(0, 1000);
-    await isSelected(last);
+    // A turn of the wheel is lost while the tap's own scrolling runs out.
+    await eventually(async () => {
+      await phone.page.mouse.wheel(0, (await boxOf(phone.role('heading', last))).y - 180);
+      assert.ok((await selectedTab(phone).innerText()).startsWith(last));
+    });
     await isInside(tab(last));
 
     await phone.page.mouse.wheel(0, -5000);
@@ -144,7 +147,7 @@ for (const [language, body, more, close] of [
       await phone.start({ language });
       await open(phone, 'withAccident');
       await phone.tap(body);
-      await phone.role('button', more).scrollIntoViewIfNeeded();
+      await phone.role('button', more).evaluate((element) => element.scrollIntoView({ block: 'center' }));
       const trigger = await boxOf(phone.role('button', more));
 
       await phone.tap(more);

@@ -498,7 +498,7 @@ export const ArabicTranslations = {
   notify_of: 'نبّهني عند',
   subscribe_to_alerts_success: 'سنرسل لك إشعارًا عند انخفاض السعر',
   drag_to_change: 'اسحب للتغيير',
-  out_of_total_app: 'يتوفر num من total الميزات',
+  out_of_total_app: 'المزايا المتوفرة: num من total',
   offered_text: 'تم تقديم عرض',
   callback_success_4: 'بِع سيارتك',
   estimated: 'تقديري',
