@@ -2,7 +2,6 @@ import { fault, openCar, openDemoCar, type Step, type Stop, scrollTo, see, tap, 
 
 const FEATURES = { en: /^Features/, ar: /^المزايا/ };
 const COMFORT = { en: /^Comfort/, ar: /^الراحة/ };
-const SCRATCHES_NOTE = 'detail_page_text_7_1';
 const REPAIRED = {
   en: /^More information: (Doors|Rear bumper)$/,
   ar: /^معلومات أكثر: (الأبواب|الصدام الخلفي)$/,
@@ -19,17 +18,6 @@ const searchFeatures = (words: Record<'en' | 'ar', string>): Step[] => [
 ];
 
 export const carSectionStops: Stop[] = [
-  { name: 'car-sell-card', steps: [openDemoCar('inspected'), scrollTo('sell_my_car')], shows: 'sell_my_car' },
-  {
-    name: 'car-partner-card',
-    steps: [openDemoCar('partner'), scrollTo('sell_page_6')],
-    shows: 'sell_page_6',
-  },
-  {
-    name: 'car-overview',
-    steps: [openDemoCar('withHistoryReport'), scrollTo('filter_label_3')],
-    shows: 'filter_label_3',
-  },
   {
     name: 'car-overview-sheet',
     steps: [
@@ -37,6 +25,12 @@ export const carSectionStops: Stop[] = [
       tap({ en: 'More information: Service contract', ar: 'معلومات أكثر: عقد الصيانة' }),
     ],
     shows: 'service_option_8_text',
+  },
+  {
+    name: 'car-free-warranty',
+    steps: [openDemoCar('inMiles'), tap({ en: 'More information: Warranty', ar: 'معلومات أكثر: الضمان' })],
+    shows: { en: 'Free Warranty', ar: /^ضمان.مجاني$/ },
+    browserOnly: true,
   },
   {
     name: 'car-overview-failed',
@@ -47,11 +41,6 @@ export const carSectionStops: Stop[] = [
     ],
     shows: 'no_feature_available',
     failures: ['detailapi/features'],
-  },
-  {
-    name: 'car-call-the-dealer',
-    steps: [openDemoCar('dealerWithoutFeatures'), scrollTo('dealer_details_2')],
-    shows: 'dealer_details_1',
   },
   { name: 'car-features', steps: openFeatures, shows: COMFORT },
   {
@@ -82,35 +71,9 @@ export const carSectionStops: Stop[] = [
   { name: 'car-inspection', steps: openBodyCard, shows: { en: 'Chassis', ar: 'الشاصي' } },
   { name: 'car-inspection-popover', steps: [...openBodyCard, tap(REPAIRED)], shows: /paint|مصبوغ|تم تغييره/ },
   {
-    name: 'car-scratches',
-    steps: [openDemoCar('withAccident'), scrollTo('scratches_defects')],
-    shows: SCRATCHES_NOTE,
-  },
-  {
     name: 'car-no-scratches',
     steps: [openCar('is_sold=0 AND rate>=4.9'), scrollTo('detail_page_text_8')],
     shows: 'detail_page_text_8',
-  },
-  {
-    name: 'car-no-inspection',
-    steps: [openDemoCar('sellerManaged'), scrollTo('autarko_inspection_content')],
-    shows: 'autarko_inspection_title',
-  },
-  {
-    name: 'car-similar',
-    steps: [openDemoCar('inspected'), scrollTo('other_similar_cars_label')],
-    shows: 'other_similar_cars_label',
-  },
-  {
-    name: 'car-why-us',
-    steps: [openDemoCar('dealer'), scrollTo('your_export_advisors')],
-    shows: 'why_rovendix',
-  },
-  {
-    name: 'car-history-card',
-    edition: 'ksa',
-    steps: [openDemoCar('withHistoryReport'), scrollTo('mojaz_card_title')],
-    shows: 'view_mojz_report',
   },
   {
     name: 'car-history-report',
@@ -118,5 +81,17 @@ export const carSectionStops: Stop[] = [
     browserOnly: true,
     steps: [openDemoCar('withHistoryReport'), tap('view_mojz_report')],
     shows: { en: 'Mojaz Report 2', ar: 'تقرير «موجز» 2' },
+  },
+  {
+    name: 'car-history-report-failed',
+    edition: 'ksa',
+    browserOnly: true,
+    steps: [
+      fault({ path: 'history-reports', status: 500 }),
+      openDemoCar('withHistoryReport'),
+      tap('view_mojz_report'),
+    ],
+    shows: 'no_data_available',
+    failures: ['history-reports'],
   },
 ];

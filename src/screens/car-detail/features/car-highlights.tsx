@@ -34,7 +34,13 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <FeaturesHeader searchText={searchText} onSearch={onSearch} onBack={navigation.goBack} />
-      <CategoryTabs categories={categories} activeTab={tabs.activeTab} onTabPress={tabs.tabHandler} />
+      <CategoryTabs
+        // Each search starts the strip at its first tab.
+        key={searchText}
+        categories={categories}
+        activeTab={tabs.activeTab}
+        onTabPress={tabs.tabHandler}
+      />
       {hasFoundNothing && <NothingFound searchText={searchText} />}
       {categories.length > 0 && (
         <ScrollView

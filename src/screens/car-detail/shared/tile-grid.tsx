@@ -13,7 +13,7 @@ type TileGridProps<Tile> = {
   isDimmed?: (tile: Tile) => boolean;
 };
 
-export const PREVIEW_TILES = 3;
+const PREVIEW_TILES = 3;
 
 /** A car's features or a seller's tags, four to a row. */
 export function TileGrid<Tile extends PictureTile>({ tiles, isPreview, isDimmed }: TileGridProps<Tile>) {
@@ -24,7 +24,7 @@ export function TileGrid<Tile extends PictureTile>({ tiles, isPreview, isDimmed 
   return (
     <View style={styles.grid}>
       {shown.map((tile) => (
-        <Cell
+        <SellerNotesPoint
           key={`${tile.icon}${tile.title}`}
           source={{ uri: PhotoImageURL.photoInstance.baseUrlPrefix(tile.icon, true) }}
           alt={tile.title && isDimmed?.(tile) ? `${tile.title}: ${notFitted}` : tile.title}
@@ -32,13 +32,17 @@ export function TileGrid<Tile extends PictureTile>({ tiles, isPreview, isDimmed 
         />
       ))}
       {shown.length < tiles.length && (
-        <Cell source={isRTL() ? AppIcons.IC_SEE_MORE_AR : AppIcons.IC_SEE_MORE_EN} alt={seeMore} />
+        <SellerNotesPoint
+          source={isRTL() ? AppIcons.IC_SEE_MORE_AR : AppIcons.IC_SEE_MORE_EN}
+          alt={seeMore}
+        />
       )}
     </View>
   );
 }
 
-function Cell({ style, ...picture }: CustomImageProps) {
+/** One tile, of a tag or of a feature. */
+function SellerNotesPoint({ style, ...picture }: CustomImageProps) {
   return (
     <View style={styles.cell}>
       <CustomImage
