@@ -18,7 +18,7 @@ const cues: [Subject, RegExp][] = [
   ['owners', /owner|مالك|ملاك/],
   ['specs', /\b(gcc|specs?|imported|american)\b|مواصفات|خليجي|وارد/],
   ['seats', /how many (seats|people)|\bseater\b|عدد المقاعد|كم مقعد|كم راكب/],
-  ['colour', /colou?r|لون/],
+  ['colour', /colou?r|(^| )(ال)?لون/],
   ['drive', /fuel|petrol|diesel|hybrid|gearbox|automatic|manual|transmission|وقود|بنزين|ديزل|ناقل|اوتوماتيك/],
   ['features', /feature|option|equip|مزايا|مميزات|تجهيز/],
   ['availability', /available|still for sale|متوفر|متاح/],

@@ -56,7 +56,9 @@ test("the assistant answers from the car's record, and fails where that is silen
     const { data } = (await ask(car.inspectionId, question)).body.response;
     assert.ok(data.includes(part), `${question} ${data}`);
   }
-  assert.deepEqual((await ask(car.inspectionId, 'Can you deliver to Muscat?')).body, { status_code: 422 });
+  for (const question of ['Can you deliver to Muscat?', 'هل توصلونها إلى مسقط؟']) {
+    assert.deepEqual((await ask(car.inspectionId, question)).body, { status_code: 422 });
+  }
   assert.equal((await ask((await recordOf('dealer')).inspectionId, 'Price?')).status, 403);
 });
 
