@@ -3,7 +3,7 @@ import { demoCars } from '../local-backend/demo-cars.ts';
 import { eventsNamed, isOnTop, seePhoto } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
-import type { Phone } from './support/phone.ts';
+import { type Phone, SCREEN } from './support/phone.ts';
 
 const WITH_3D = `carID=${demoCars.uae.inspected}`;
 
@@ -18,7 +18,7 @@ for (const [language, forward, goBack] of [
     `in ${language} the list and the pager follow the photo last seen in the browser`,
     async (phone) => {
       const swipeOn = () =>
-        phone.swipe({ x: 195 + 150 * forward, y: 470 }, { x: 195 - 150 * forward, y: 470 });
+        phone.swipe({ x: 195 + 150 * forward, y: 470 }, { x: 195 - 150 * forward, y: 470 }, { rests: true });
       await phone.start({ language });
       await openCar(phone, WITH_3D);
       await seePhoto(phone, 1);
@@ -40,6 +40,9 @@ for (const [language, forward, goBack] of [
         await swipeOn();
         await seePhoto(phone, number);
       }
+      await phone.page.setViewportSize({ width: 480, height: 500 });
+      await seePhoto(phone, 6);
+      await phone.page.setViewportSize(SCREEN);
 
       await phone.tap(goBack);
       await eventually(async () =>
@@ -88,7 +91,7 @@ journey('a buyer walks around the car, and each way out leads where it should', 
   await seeStep(2);
   await phone.role('progressbar').waitFor({ state: 'hidden' });
   const y = ((await facing.boundingBox())?.y ?? 0) + 100;
-  await phone.swipe({ x: 300, y }, { x: 95, y });
+  await phone.swipe({ x: 300, y }, { x: 95, y }, { rests: true });
   await seeStep(10);
   assert.equal((await phone.backend.requests('3d-view'))[0]?.query.platform, 'ANDROID');
 

@@ -76,7 +76,8 @@ export async function openPhone(
       await page.goto(link ? `${backend.origin}?link=${encodeURIComponent(link)}` : backend.origin);
     },
 
-    async swipe(from: Point, to: Point) {
+    /** A finger that lifts at speed flings, and the browser takes a tap right after that as the fling's stop. */
+    async swipe(from: Point, to: Point, { rests = false } = {}) {
       const steps = 12;
       await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
       for (let step = 1; step <= steps; step++) {
@@ -87,6 +88,7 @@ export async function openPhone(
         await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
         await pause(16);
       }
+      if (rests) await pause(200);
       await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     },
 

@@ -3,7 +3,7 @@ import { fault, open, openCar, openDemoCar, type Step, type Stop, scrollTo, see,
 
 const SPIN_CHIP = /^360° /;
 const FIRST_PHOTO = /^(Photo|صورة) 1\/\d+$/;
-const A_SALE = / • /;
+const A_SALE = /\d ?• ?\d/;
 
 const toPhotos = [openDemoCar('inspected'), tap(SPIN_CHIP), tap('all_photos')];
 const toMarketValue = [openDemoCar('inspected'), tap('expert_opinion_on_price_value')];

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
 import { isCarSold } from '@/helpers/listings';
-import { getPageInView, pagerProps, pageStyle } from '@/platform/views/paging';
+import { pagerProps, pageStyle } from '@/platform/views/paging';
 import type { KnownCar } from '@/search/car/known-car';
 import { CarPhoto } from './car-photo';
 import { getPhotoSource, getPhotoUrl, getQuickPhotoUrl, is3DTile } from './rules';
@@ -29,7 +29,8 @@ export function ImageSwiper(props: ImageSwiperProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => pager.setPageInView(getPageInView(nativeEvent))}
+      onScroll={({ nativeEvent }) => pager.onScroll(nativeEvent)}
+      onContentSizeChange={pager.onPagesResized}
     >
       {pager.names.map((name, page) => (
         <View key={page} style={[pageStyle, { width: pager.width }]}>

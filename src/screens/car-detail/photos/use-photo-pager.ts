@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
-import { offsetFromStart } from '@/platform/views/paging';
+import { type NativeScrollEvent, type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { getPageInView, offsetFromStart } from '@/platform/views/paging';
 
 /** On either side of the page in view. */
 const PAGES_KEPT_READY = 3;
@@ -8,6 +9,7 @@ const PAGES_KEPT_READY = 3;
 export type PhotoPager = ReturnType<typeof usePhotoPager>;
 
 export function usePhotoPager(names: readonly string[]) {
+  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const scrollView = useRef<ScrollViewInstance>(null);
   const [pageInView, setPageInView] = useState(0);
@@ -23,24 +25,31 @@ export function usePhotoPager(names: readonly string[]) {
   // The first photo has the connection to itself, unless the user swipes on without it.
   const reach = pageInView === 0 && isLoading(0) ? 0 : PAGES_KEPT_READY;
 
+  function jumpTo(page: number) {
+    const { names, width } = current.current;
+    scrollView.current?.scrollTo({
+      x: offsetFromStart(page * width, (names.length - 1) * width),
+      animated: false,
+    });
+  }
+
   return {
     names,
     width,
     scrollView,
     pageInView,
-    setPageInView,
     isLoading,
     isWithinReach: (page: number) => Math.abs(page - pageInView) <= reach,
     onLoadEnd: (name: string) => setSettled((known) => (known.has(name) ? known : new Set(known).add(name))),
 
+    // Under the photo browser the device may turn, which shifts the pages without anybody swiping.
+    onScroll: (event: NativeScrollEvent) => navigation.isFocused() && setPageInView(getPageInView(event)),
+    onPagesResized: () => jumpTo(pageInView),
+
     /** Goes by the name, because a list without repeated photos counts differently. Nobody sees it move. */
     scrollSwiperTo(_position: number, name: string | undefined) {
-      const { names, width } = current.current;
-      const page = Math.max(names.indexOf(name ?? ''), 0);
-      scrollView.current?.scrollTo({
-        x: offsetFromStart(page * width, (names.length - 1) * width),
-        animated: false,
-      });
+      const page = Math.max(current.current.names.indexOf(name ?? ''), 0);
+      jumpTo(page);
       setPageInView(page);
     },
   };

@@ -1,8 +1,10 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { CurrencyText } from '@/components/texts/currency-text';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { isRTL } from '@/config/language';
 import type { SoldCar } from '@/network/operations/recent-transactions-data';
 import { CarThumbnail } from '../car-thumbnail';
 
@@ -14,7 +16,14 @@ export function RecentTransactionCar({ item, onPress }: { item: SoldCar; onPress
       <CarThumbnail uri={item.image_url} style={styles.photo} />
       <View style={styles.lines}>
         <Text style={faces.medium}>{item.title}</Text>
-        <Text>{facts.join(' • ')}</Text>
+        <Text>
+          {facts.map((fact, place) => (
+            <Fragment key={place}>
+              {place > 0 && <Text style={isRTL() && faces.bold}>{' • '}</Text>}
+              {fact}
+            </Fragment>
+          ))}
+        </Text>
       </View>
       <CurrencyText amountToShow={item.selling_price} style={faces.bold} />
     </PressArea>
