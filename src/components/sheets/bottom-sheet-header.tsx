@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: styleConstants.universal_padding,
   },
   icon: { marginEnd: 10 },
-  title: { flex: 1, fontSize: typography.lg, lineHeight: 22 },
+  title: { flex: 1, fontSize: typography.lg, lineHeight: 26 },
   close: { width: 33, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   divider: { marginBottom: 10 },
 });
