@@ -22,6 +22,8 @@ async function drag(phone: Phone, distance: number) {
   const box = (await thumb.boundingBox()) ?? assert.fail('There is no slider');
   const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   await phone.swipe(from, { ...from, x: from.x + distance });
+  // The browser takes a tap right after a swipe for the end of that swipe.
+  await phone.page.waitForTimeout(500);
   return Number(await thumb.getAttribute('aria-valuenow'));
 }
 
