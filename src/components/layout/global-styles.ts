@@ -11,6 +11,7 @@ const elevationStyle = { boxShadow: '0 0 2px rgba(0, 0, 0, 0.3)' } as const;
 export const GlobalStyles = {
   elevationStyle,
   card: { ...elevationStyle, borderRadius: 8, backgroundColor: colors.white },
+  outlinedCard: { borderRadius: 12, borderWidth: styleConstants.border_width, borderColor: colors.gray_300 },
   newCardShadow: { boxShadow: '0 0.3px 3px rgba(0, 0, 0, 0.1)', backgroundColor: colors.white },
   cardStyle: {
     height: 130,

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
@@ -7,7 +8,7 @@ import { getReadablePhone } from '@/helpers/phone';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 
-const { colors, styleConstants, typography } = AppTheme;
+const { styleConstants, typography } = AppTheme;
 
 /** Who a request goes out under; nothing while nobody is signed in. It brings no margins. */
 export function ContactInfoCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
@@ -36,11 +37,9 @@ export function ContactInfoCard({ containerStyle }: { containerStyle?: StyleProp
 
 const styles = StyleSheet.create({
   card: {
+    ...GlobalStyles.outlinedCard,
     gap: 12,
     padding: styleConstants.universal_padding,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flexShrink: 1, fontSize: typography.md, lineHeight: 20 },

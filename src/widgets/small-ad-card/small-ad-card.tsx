@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { DotSeprator } from '@/components/layout/separators';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
@@ -21,7 +22,7 @@ export type SmallAdCardProps = {
   onItemClick?: (carId: Id | undefined, adType: string | undefined, item: TopBannerDetails) => void;
 };
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors, typography } = AppTheme;
 
 /** The car that a screen is about, in one line. It brings no margins. */
 export function SmallAdCard({ item, displayTrim, containerStyle, onItemClick }: SmallAdCardProps) {
@@ -58,13 +59,11 @@ function Thumbnail({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   card: {
+    ...GlobalStyles.outlinedCard,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 10,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
     backgroundColor: colors.white,
   },
   photo: { width: 78, height: 56, borderRadius: 8, backgroundColor: colors.gray_100 },

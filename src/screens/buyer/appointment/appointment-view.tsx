@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { DotSeprator } from '@/components/layout/separators';
 import { CustomImage, type ImageSource } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
@@ -117,13 +118,11 @@ function Row({ icon, text, caption, children }: RowProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...GlobalStyles.outlinedCard,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 10,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
   },
   photo: { width: 116, height: 82, borderRadius: 8, backgroundColor: colors.gray_100 },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import type { ImageSource } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
@@ -44,12 +45,10 @@ export function TestDriveSuccessInfo({ title, color, subText, navText, onPress, 
 
 const styles = StyleSheet.create({
   card: {
+    ...GlobalStyles.outlinedCard,
     flexDirection: 'row',
     gap: 14,
     padding: styleConstants.universal_padding,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
   },
   badge: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
   words: { flex: 1, alignItems: 'flex-start', gap: 8 },

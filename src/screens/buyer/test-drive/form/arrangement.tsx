@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import type { ImageSource } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
@@ -103,13 +104,11 @@ function Bold({ children }: { children: string }) {
 
 const styles = StyleSheet.create({
   card: {
+    ...GlobalStyles.outlinedCard,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: styleConstants.universal_padding,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
   },
   facts: { flex: 1, gap: 12 },
   fact: { alignItems: 'flex-start', gap: 2 },

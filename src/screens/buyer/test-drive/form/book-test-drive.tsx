@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { TextField } from '@/components/inputs/text-field';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
@@ -16,7 +17,7 @@ import { FinanacePinView } from './finanace-pin-view';
 import { useBookTestDrive } from './use-book-test-drive';
 import type { FinanceChoiceState } from './use-finance-choice';
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors, typography } = AppTheme;
 const LONGEST_NOTE = 200;
 
 export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_drive'>) {
@@ -117,11 +118,9 @@ const styles = StyleSheet.create({
   block: { gap: 12 },
   heading: { fontSize: typography.md, lineHeight: 20 },
   note: {
+    ...GlobalStyles.outlinedCard,
     height: 76,
     padding: 14,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
     textAlignVertical: 'top',
   },
   counter: { alignSelf: 'flex-end', marginTop: -6, color: colors.gray_700 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -73,12 +74,10 @@ export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props)
 
 const styles = StyleSheet.create({
   bubble: {
+    ...GlobalStyles.outlinedCard,
     gap: 10,
     marginTop: 6,
     padding: styleConstants.universal_padding,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
     backgroundColor: colors.white,
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.1)',
   },
