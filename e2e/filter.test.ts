@@ -184,7 +184,9 @@ journey('a count of none cannot be applied but is remembered; a failed one can',
   await openBuy(phone);
   await openForm(phone);
 
+  await phone.backend.fault({ path: SEARCH, body: { results: [{ hits: [], nbHits: 1200 }] }, times: 1 });
   await phone.tap('toyota');
+  await phone.see('Show 1,000+ Results');
   await tapChip(phone, 'Pickup');
   await tapChip(phone, 'Electric');
   assert.ok(await phone.role('button', 'No results').isDisabled());

@@ -32,6 +32,12 @@ jest.mock('expo-network', () => ({
   getIpAddressAsync: async () => '192.168.1.21',
 }));
 
+jest.mock('expo-image', () => {
+  const actual = jest.requireActual('expo-image');
+  actual.Image.loadAsync = async () => ({ width: 1080, height: 540, release() {} });
+  return actual;
+});
+
 jest.mock('expo-in-app-updates', () => ({
   addUpdateListener: () => () => {},
   checkForUpdate: async () => ({ updateAvailable: false }),

@@ -30,7 +30,8 @@ export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
   if (!screen || header === 'title') {
     return { gestureEnabled: canSwipeBack, header: (props) => <TitleHeader titleKey={title} {...props} /> };
   }
-  if (header === 'none') return { gestureEnabled: canSwipeBack, headerShown: false };
+  // Android builds a centred title even for a hidden bar, and would take the route's name for it.
+  if (header === 'none') return { gestureEnabled: canSwipeBack, headerShown: false, headerTitle: '' };
   return {
     ...commonStyles,
     ...BARS[header],
