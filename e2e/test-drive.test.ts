@@ -109,6 +109,12 @@ journey('a failed request says so and keeps the form; slow similar cars hold not
   await phone.tap('Submit request');
   await phone.see('Something went wrong. Please try again');
   await phone.tap('OK');
+
+  await phone.setOffline(true);
+  await phone.tapAgain('Submit request');
+  await phone.see('Connection error');
+  await phone.tap('Ok');
+  await phone.setOffline(false);
   assert.equal(await note.inputValue(), 'Bring the spare key');
   assert.deepEqual(await eventsNamed(phone, 'Test_Drive_Triggered_CarDetail'), []);
 
