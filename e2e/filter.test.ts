@@ -30,10 +30,11 @@ async function openForm(phone: Phone) {
 /** Drags a thumb by a finger, and gives the value it comes to rest on. */
 async function drag(phone: Phone, name: string, distance: number) {
   const thumb = phone.role('slider', name);
-  await thumb.click({ trial: true, force: true });
+  // Waits until the track is in sight and stands still.
+  await thumb.locator('..').tap({ trial: true });
   const box = (await thumb.boundingBox()) ?? assert.fail(`No thumb ${name}`);
   const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  await phone.swipe(from, { ...from, x: from.x + distance });
+  await phone.swipe(from, { ...from, x: from.x + distance }, { rests: true });
   return Number(await thumb.getAttribute('aria-valuenow'));
 }
 
@@ -219,7 +220,8 @@ journey('monthly prices: the sheet counts, the list follows, and the choice is k
   await tapChip(phone, 'Monthly price');
   const all = await readCount(phone);
   const highest = await drag(phone, 'EMI (Instalment), to', -220);
-  assert.ok(highest < 4 && (await readCount(phone)) < all);
+  assert.ok(highest < 4, `the thumb stands at ${highest}`);
+  assert.ok((await readCount(phone)) < all);
   await phone.tap('Close');
   const bounded = new RegExp(`monthly_price<=${highest * 1000} `);
   await eventually(async () => assert.match((await lastQuery(phone)).filters, bounded));
