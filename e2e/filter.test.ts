@@ -175,7 +175,7 @@ journey("a link's search opens with its chips chosen, and what has no chip survi
 
   const chips = ['SUV', 'Sedan', 'Dubai', 'Automatic', 'Petrol', 'Hybrid', 'Good price', 'Black', 'White'];
   assert.deepEqual(await chosenChips(phone), ['Full price', ...chips]);
-  await tapChip(phone, 'Hybrid');
+  await phone.role('checkbox', 'Hybrid').press('Space');
   await phone.tap(COUNT);
   const filters = 'salePrice:20000 TO 450000 AND fuelType:Petrol AND (good_deal=1 OR pricey_deal=1)';
   await eventually(async () => assert.equal((await lastQuery(phone)).filters, `used_car = 1 AND ${filters}`));

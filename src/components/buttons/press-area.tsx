@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { pressOnSpace } from '../gestures';
 
 export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
   onPress?: () => void;
@@ -9,7 +10,15 @@ export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
 /** A button without press feedback. With nothing to do it is a plain view, and no stop for the keyboard. */
 export function PressArea({ onPress, hitSlop, disabled, ...rest }: PressAreaProps) {
   if (!onPress) return <View {...rest} />;
+  const isChoice = rest.role === 'checkbox' || rest.role === 'radio';
   return (
-    <Pressable role="button" hitSlop={hitSlop} disabled={disabled} onPress={() => onPress()} {...rest} />
+    <Pressable
+      role="button"
+      onKeyDown={isChoice && !disabled ? pressOnSpace(onPress) : undefined}
+      hitSlop={hitSlop}
+      disabled={disabled}
+      onPress={() => onPress()}
+      {...rest}
+    />
   );
 }
