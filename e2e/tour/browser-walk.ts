@@ -71,6 +71,7 @@ export async function walkIntoFault(
     return now;
   });
   await onArrival();
+  if (stop.leftBy) await visitor.tap(stop.leftBy);
   await returnToTabs(phone);
   assertFlawless([
     ...uncaughtErrors(phone),

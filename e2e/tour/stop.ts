@@ -50,6 +50,8 @@ export type Stop = {
   failures?: string[];
   /** A search field that shows nothing under it when its query fails. */
   mayStayEmpty?: boolean;
+  /** The button that leaves a screen on which Back does nothing. */
+  leftBy?: Words;
   /** It needs a web page or a gesture, so the phones leave it out. */
   browserOnly?: boolean;
 };

@@ -68,5 +68,6 @@ export const accountStops: Stop[] = [
     name: 'delete-account-farewell',
     steps: [open('DeleteAccountSuccesScreen')],
     shows: 'account_deleted_heading',
+    leftBy: 'sell_flow_46',
   },
 ];
