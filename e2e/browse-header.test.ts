@@ -75,8 +75,10 @@ journey(
 );
 
 journey("Home's search bar leads through Browse to the search screen, once", async (phone) => {
-  await phone.start({ stored: { OPEN_SEARCH_SCREEN_FOR_MAKE: '1' } });
-  await phone.openRoute('Browse');
+  await openBuy(phone);
+  await phone.tap('Home', 'tab');
+  await phone.page.evaluate(() => localStorage.setItem('OPEN_SEARCH_SCREEN_FOR_MAKE', '1'));
+  await phone.tap('Buy', 'tab');
   await phone.role('searchbox').waitFor();
 
   await phone.page.goBack();

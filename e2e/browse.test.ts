@@ -57,7 +57,9 @@ journey('cars come page after page, each once, and Back returns to the same plac
   assert.ok((await cards(phone).count()) < PAGE_SIZE, 'only the cards near the screen are drawn');
 
   const before = await carsInSight(phone);
-  await phone.page.touchscreen.tap(195, 400);
+  // One point could lie in the gap between two cards.
+  const isOnCard = await phone.page.evaluate(() => !!document.elementFromPoint(195, 400)?.closest('button'));
+  await phone.page.touchscreen.tap(195, isOnCard ? 400 : 500);
   await cards(phone).first().waitFor({ state: 'hidden' });
   await phone.page.goBack();
   await phone.see('Seen');

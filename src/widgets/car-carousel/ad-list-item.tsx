@@ -60,7 +60,7 @@ export const AdListItem = memo(function AdListItem({
         <Summary car={car} source={source} />
       </PressArea>
       {!isSold && (
-        <View style={[styles.marks, { height: photo.height }]}>
+        <View style={[cellStyles.photoMarks, { height: photo.height, padding: 7 }]}>
           <PhotoTags car={car} hide3D={hideThreeSixtyBadge} hideSeen={!showAdSeen || showBadges} />
           <FavoriteHeart
             {...heart}
@@ -142,17 +142,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray_100,
   },
   badges: { position: 'absolute', top: 7, start: 7, flexDirection: 'row', gap: 4 },
-  marks: {
-    position: 'absolute',
-    top: 0,
-    start: 0,
-    end: 0,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    padding: 7,
-    pointerEvents: 'box-none',
-  },
   summary: { gap: 2 },
   line: { fontSize: typography.sm, lineHeight: 20 },
   facts: { flexDirection: 'row', alignItems: 'center' },

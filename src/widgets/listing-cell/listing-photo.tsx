@@ -13,7 +13,7 @@ import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { useAppSelector } from '@/store/hooks';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
 import { KeptImage } from './kept-pictures';
-import { INNER_RADIUS } from './styles';
+import { cellStyles, INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
 
@@ -40,7 +40,7 @@ type ListingPhotoMarksProps = ListingPhotoProps & { onFavoriteIconClick?: (isFav
 /** The 3D tag, the "Seen" tag and the heart, along the foot of the photo. */
 export function ListingPhotoMarks({ car, height, onFavoriteIconClick }: ListingPhotoMarksProps) {
   return (
-    <View style={[styles.marks, { height }]}>
+    <View style={[cellStyles.photoMarks, { height, padding: 16 }]}>
       <PhotoTags car={car} />
       <FavoriteHeart
         carId={car.carID}
@@ -73,17 +73,6 @@ const styles = StyleSheet.create({
     borderTopStartRadius: INNER_RADIUS,
     borderTopEndRadius: INNER_RADIUS,
     backgroundColor: AppTheme.colors.gray_100,
-  },
-  marks: {
-    position: 'absolute',
-    top: 0,
-    start: 0,
-    end: 0,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    padding: 16,
-    pointerEvents: 'box-none',
   },
   tags: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
   tag3D: { position: 'relative', paddingHorizontal: 0 },
