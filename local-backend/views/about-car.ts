@@ -44,7 +44,7 @@ export const arabicNames: Record<Colour | Fuel | Car['transmission'], string> = 
   Manual: 'عادي',
 };
 
-const trimLevels = {
+export const trimLevels = {
   1: wording('Basic', 'ستاندرد'),
   2: wording('Semi loaded', 'نص فل'),
   3: wording('Fully loaded', 'فل أوبشن'),

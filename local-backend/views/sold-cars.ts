@@ -7,6 +7,7 @@ import { carsLike } from '../market/likeness.ts';
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { DAY } from '../time.ts';
 import { type Language, longDate, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
+import { trimLevels } from './about-car.ts';
 import { serviceHistories } from './features.ts';
 import type { Reader } from './reader.ts';
 
@@ -28,12 +29,6 @@ const words = {
   none: wording('None', 'لا يوجد'),
   oneMinor: wording('One minor accident', 'حادث بسيط واحد'),
   service: wording('Service history', 'سجل الصيانة'),
-};
-
-const trimLevels = {
-  1: wording('Basic', 'ستاندرد'),
-  2: wording('Semi loaded', 'نص فل'),
-  3: wording('Fully loaded', 'فل أوبشن'),
 };
 
 const explanations = {
