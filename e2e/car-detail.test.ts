@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import type { ListingHit } from '../src/search/listing-hit.ts';
-import { seePhoto } from './support/car-page.ts';
+import { seePhoto, titleOf, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
-import { findCar } from './support/market.ts';
+import { findCar, openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
 const RECORD = 'detailapi/view';
@@ -11,21 +10,14 @@ const ON_SALE = 'is_sold=0 AND monthly_price>0';
 const IN_UAE = `country_id=1 AND ${ON_SALE}`;
 const ESTIMATE = /^Monthly: AED [\d,]+ \(estimated\)$/;
 
-const withCommas = (amount = 0) => amount.toLocaleString('en-US');
-const titleOf = (car: ListingHit) => `${car.displayMake} ${car.displayModel} ${car.displayTrim}`;
-
 const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 320 }, { x: 195, y: 640 });
 const placeholder = (phone: Phone) => phone.role('progressbar', 'Loading...');
-const heart = (phone: Phone) => phone.role('button', 'My Favourites');
-
-async function openCar(phone: Phone, filters: string) {
-  const car = await findCar(phone, filters);
-  await phone.openRoute('CarDetail', { data: car, source: 'Listing' });
-  return car;
-}
+/** The car's own, not that of a card in a strip. */
+const heart = (phone: Phone) =>
+  phone.role('button', 'My Favourites').and(phone.page.locator(':not([role="group"] *, [role="list"] *)'));
 
 async function scrollBy(phone: Phone, distance: number) {
-  await phone.page.mouse.move(195, 300);
+  await phone.page.mouse.move(195, 250);
   await phone.page.mouse.wheel(0, distance);
 }
 
@@ -200,7 +192,7 @@ journey('a sold car is grey and offers nothing but the other cars', async (phone
   await openCar(phone, 'country_id=1 AND is_sold=1');
 
   await phone.role('button', 'Browse more cars').waitFor();
-  await phone.role('img', 'Sold').waitFor();
+  await phone.role('img', 'Sold').first().waitFor();
   await phone.page.locator('img[src$="?w=780&sat=-100"]').waitFor();
   assert.equal(await heart(phone).count(), 0);
   assert.equal(await phone.text(/^Monthly|^Financing/).count(), 0);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoDeals } from '../local-backend/deals/demo-deals.ts';
-import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { asBuyer } from './support/buyer.ts';
 import { chooseAction, eventsNamed, isOnTop, titleOf, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar, openCar } from './support/market.ts';
@@ -84,9 +84,7 @@ journey('the similar cars become recommendations, which open in place too', asyn
 });
 
 journey("the last car's late replies are dropped, and so is its link's action", async (phone) => {
-  await phone.start({
-    stored: { userDefaultsToken: (await openSession(phone.backend.origin, demoAccounts.uae.buyer)).token },
-  });
+  await phone.start({ stored: await asBuyer(phone) });
   for (const path of [OWN_DEALS, 'detailapi/features'])
     await phone.backend.fault({ path, delayMs: 4000, times: 1 });
   await openCar(phone, `carID=${demoDeals.uae.counter}`, { subScreen: 'test-drive' });
@@ -114,9 +112,7 @@ journey('failed similar cars come back with the next load', async (phone) => {
 });
 
 journey('own cards stay with their car when two pages are open', async (phone) => {
-  await phone.start({
-    stored: { userDefaultsToken: (await openSession(phone.backend.origin, demoAccounts.uae.buyer)).token },
-  });
+  await phone.start({ stored: await asBuyer(phone) });
   const lower = await openCar(phone, `carID=${demoDeals.uae.counter}`);
   await phone.see(OWN_OFFER);
 

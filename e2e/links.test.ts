@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
+import { isOnTop } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 
@@ -24,14 +25,6 @@ async function seeCar(phone: Phone, name = /Toyota Prado/) {
   await cards(phone).first().waitFor({ state: 'hidden' });
   await phone.see(name);
 }
-
-/** The screen on top with its parameters: some of these routes have no screen yet. */
-function topRoute(phone: Phone) {
-  return phone.page.evaluate<{ name: string; params?: object }>('standIns.currentRoute()');
-}
-
-const isOnTop = (phone: Phone, route: { name: string; params?: object }) =>
-  eventually(async () => assert.partialDeepStrictEqual(await topRoute(phone), route));
 
 async function asSeller(phone: Phone) {
   const { token, userID } = await openSession(phone.backend.origin, demoAccounts.uae.seller);

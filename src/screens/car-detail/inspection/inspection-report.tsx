@@ -87,7 +87,7 @@ function Legend({ icon, label }: { icon: ImageAsset; label: string }) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: styleConstants.universal_margin, marginVertical: 10 },
+  section: { marginHorizontal: styleConstants.universal_margin, marginTop: 20, marginBottom: 10 },
   box: {
     overflow: 'hidden',
     borderBottomLeftRadius: 13,
