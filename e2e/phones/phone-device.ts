@@ -4,6 +4,7 @@ import type { TestInstance } from 'test-renderer';
 import type { Settings } from '../../src/platform/default-settings.ts';
 import type { CrashEntry } from '../../src/platform/services/crash-journal.ts';
 import { eventually } from '../support/eventually.ts';
+import { holdTimer } from '../tour/in-page.ts';
 import type { Device } from '../tour/visit.ts';
 import { linkNativeModules } from './native-side.ts';
 import { connectToTheNetwork } from './network.ts';
@@ -147,6 +148,7 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
       await eventually(async () => expect(listeners()).not.toEqual([]));
       for (const [, listener] of listeners()) listener({ url });
     },
+    holdTimer: async (ms) => holdTimer(ms),
   };
   const offsets = new WeakMap<TestInstance, number>();
 

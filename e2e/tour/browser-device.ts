@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { eventually } from '../support/eventually.ts';
 import type { Phone } from '../support/phone.ts';
+import { holdTimer } from './in-page.ts';
 import type { Device } from './visit.ts';
 
 const PRESSED_ROLES = ['button', 'tab', 'link', 'checkbox', 'radio', 'switch', 'option', 'menuitem'] as const;
@@ -75,5 +76,6 @@ export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): 
       await beforeAction();
       await page.evaluate((message) => postMessage(message), { link });
     },
+    holdTimer: (ms) => page.evaluate(holdTimer, ms),
   };
 }

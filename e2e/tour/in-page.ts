@@ -26,3 +26,11 @@ export function readPage() {
     ),
   };
 }
+
+export function holdTimer(heldMs: number) {
+  const start = globalThis.setTimeout;
+  Object.assign(globalThis, {
+    setTimeout: (run: () => void, ms?: number, ...values: []) =>
+      start(ms === heldMs ? () => {} : run, ms, ...values),
+  });
+}

@@ -27,6 +27,8 @@ export type Visitor = {
   /** Calls a stand-in, as `standIns.navigation.goBack()` would for "navigation.goBack". */
   call(standIn: string, ...values: unknown[]): Promise<void>;
   followLink(link: string): Promise<void>;
+  /** From now on a timer of this length never runs, so that a view which closes by itself stays. */
+  holdTimer(ms: number): Promise<void>;
 };
 
 export type Step = (visitor: Visitor) => Promise<unknown>;
@@ -90,6 +92,11 @@ export const follow =
   (link: string): Step =>
   (visitor) =>
     visitor.followLink(link);
+
+export const holdTimer =
+  (ms: number): Step =>
+  (visitor) =>
+    visitor.holdTimer(ms);
 
 export const fault =
   (order: Parameters<Backend['fault']>[0]): Step =>

@@ -21,7 +21,7 @@ export const variantFor = <Kind extends Variant>(stop: Stop, variant: Kind): Kin
 });
 
 /** What differs between a browser and a phone. */
-export type Device = Pick<Visitor, 'call' | 'followLink'> & {
+export type Device = Pick<Visitor, 'call' | 'followLink' | 'holdTimer'> & {
   /** Starts the app and waits for the splash to end. */
   start(language: Language, stored: Record<string, string>): Promise<void>;
   tap(name: RegExp): Promise<void>;
@@ -57,6 +57,7 @@ export async function beginVisit(
     scrollTo: (words) => device.scrollTo(patternOf(words, language, texts)),
     call: device.call,
     followLink: device.followLink,
+    holdTimer: device.holdTimer,
   };
   return { visitor, texts };
 }

@@ -2,7 +2,7 @@ import { demoDeals } from '../../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../../local-backend/demo-cars.ts';
 import type { Region } from '../../../src/platform/default-settings.ts';
 import { questionnaireGave } from '../../support/buyer.ts';
-import { fault, lower, openAction, openCar, type Step, type Stop, see, tap } from '../stop.ts';
+import { fault, holdTimer, lower, openAction, openCar, type Step, type Stop, see, tap } from '../stop.ts';
 
 type Deal = keyof typeof demoDeals.uae;
 
@@ -91,6 +91,9 @@ const testDriveStops: Stop[] = [
   },
 ];
 
+/** The view that confirms an offer or an alert closes by itself. */
+const keepConfirmation = holdTimer(2700);
+
 const openOffer = openAction('make-offer', usualCar);
 const lowerOffer = lower('filter_label_32', 12);
 const SUBMIT_AMOUNT = { en: /^Offer (AED|SAR)/, ar: /^اعرض / };
@@ -135,7 +138,7 @@ const offerStops: Stop[] = [
   {
     name: 'offer-sent',
     account: 'buyer',
-    steps: [openOffer, lowerOffer, tap(SUBMIT_AMOUNT)],
+    steps: [openOffer, lowerOffer, keepConfirmation, tap(SUBMIT_AMOUNT)],
     shows: 'offer_sent_message',
   },
   {
@@ -163,7 +166,7 @@ const priceAlertStops: Stop[] = [
   },
   {
     name: 'price-alert-set',
-    steps: [openAlert, tap('subscribe_to_alerts_3')],
+    steps: [openAlert, keepConfirmation, tap('subscribe_to_alerts_3')],
     shows: 'subscribe_to_alerts_success',
   },
 ];
