@@ -20,6 +20,8 @@ function bodyOfRefusal(error: unknown) {
   return Object(reply?.status === 401 ? reply.data : undefined) as Record<string, unknown>;
 }
 
+export const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;
+
 export const isSellerDeleted = (error: unknown) => bodyOfRefusal(error).seller_active === 'false';
 
 export const isUpdateRequired = (error: unknown) => 'app_update_required' in bodyOfRefusal(error);

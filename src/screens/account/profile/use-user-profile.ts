@@ -7,6 +7,7 @@ import { getPhoneNumber } from '@/helpers/phone';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
+import { wasOffline } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -47,13 +48,14 @@ export function useUserProfile() {
     try {
       await logOut(user.token);
       NavigationService.resetToHome({ logoutFromMore: true });
-    } catch {
+    } catch (error) {
+      setBusy(false);
+      if (wasOffline(error)) return;
       alert.show({
         title: '',
         message: translate('generic_error_message'),
         buttons: [{ text: translate('ok_button') }],
       });
-      setBusy(false);
     }
   }
 

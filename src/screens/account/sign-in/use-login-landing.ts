@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
+import { wasOffline } from '@/network/request-failure';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
@@ -95,6 +96,8 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
       });
       if (isRight) return finish(contact);
     } catch (error) {
+      // A code that never left the device may well be right.
+      if (wasOffline(error)) return setVerifying(false);
       if (isOpen.current) showFailureAlert(error);
     }
     setVerifying(false);

@@ -6,6 +6,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { getEventsParameters } from '@/helpers/buyer-records';
+import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { finishQuestion, type Question, sendQuestionAsUser } from '@/store/buyer-actions/question';
@@ -24,11 +25,14 @@ export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferSc
   const [makeOfferModal, setMakeOfferModal] = useState(false);
   const similarCars = useSimilarCars(data.inspectionID);
   const { report, updatePrompt } = useRequestFailure();
+  const latest = useLatest();
 
   async function handleLoggedInSubmission(params: Question) {
+    const isCurrent = latest.begin();
     setLoading(true);
     try {
-      finishQuestion(params, await sendQuestionAsUser(AppConstants.ASK_QUESTION_FLOW, params));
+      const reply = await sendQuestionAsUser(AppConstants.ASK_QUESTION_FLOW, params);
+      finishQuestion(params, reply, { shouldNavigate: isCurrent() });
     } catch (error) {
       report(error);
     }
