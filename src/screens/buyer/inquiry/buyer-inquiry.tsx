@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -8,6 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
@@ -29,14 +30,7 @@ export function BuyerInquiry({ navigation, route: { params } }: ScreenProps<'buy
 
   // Once an answer stands, its question goes to the top, with the other questions under it.
   const hasAnswer = asked.length > 0 && !isTyping;
-  useEffect(() => {
-    if (!hasAnswer) return;
-    const timer = setTimeout(
-      () => scroller.current?.scrollTo({ y: newestAt.current - MARGIN }),
-      SCROLL_DELAY_MS,
-    );
-    return () => clearTimeout(timer);
-  }, [hasAnswer]);
+  useTimeout(() => scroller.current?.scrollTo({ y: newestAt.current - MARGIN }), SCROLL_DELAY_MS, hasAnswer);
 
   const config = FirebaseManager.sharedInstance;
   const buttonContext = {

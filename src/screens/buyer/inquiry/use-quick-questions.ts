@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { logCarGPTEvents } from '@/analytics/car-gpt-events';
 import { CarInfoManager } from '@/analytics/car-info-manager';
 import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { createLatest } from '@/helpers/latest';
+import { useTimeout } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
 import type { BuyerQuestion } from '@/network/operations/buyer-actions';
 import { getAppVersion } from '@/network/request-values';
@@ -55,11 +56,7 @@ export function useQuickQuestions({ data: { inspectionID, carID }, algoliaData }
 
   useFocusEffect(useCallback(() => void dispatch(loadQuestions(inspectionID)), [dispatch, inspectionID]));
 
-  useEffect(() => {
-    if (!isTyping) return;
-    const timer = setTimeout(() => setTyping(false), TYPING_MS);
-    return () => clearTimeout(timer);
-  }, [isTyping]);
+  useTimeout(() => setTyping(false), TYPING_MS, isTyping);
 
   function onQuestionAsk(question: BuyerQuestion, position: number) {
     logQuestionAsked(question);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { faces } from '@/components/texts/faces';
@@ -8,6 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { Animation } from '@/platform/views/animation';
 import { AnimationPlayer } from '@/platform/views/animation-player';
 
@@ -34,10 +35,7 @@ export function OutcomeView({ animation, message, children }: Props) {
 export function SuccessView({ message }: { message: TranslationKey }) {
   const navigation = useNavigation();
 
-  useEffect(() => {
-    const timer = setTimeout(navigation.goBack, CLOSE_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [navigation]);
+  useTimeout(navigation.goBack, CLOSE_AFTER_MS);
 
   return <OutcomeView animation={AppAnimations.ALERT_SUCCESS_JSON} message={useTranslation(message)} />;
 }

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { isRTL } from '@/config/language';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { FeatureCategory } from '@/network/operations/car-extras';
 import { searchFilterFunction } from './rules';
 
@@ -11,10 +12,7 @@ export function useFeatureSearch(allCategories: readonly FeatureCategory[]) {
   const [isStartingUp, setStartingUp] = useState(true);
   const categories = searchFilterFunction(allCategories, searchText);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setStartingUp(false), START_UP_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setStartingUp(false), START_UP_MS);
 
   return {
     searchText,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
@@ -8,6 +8,7 @@ import { Icon } from '@/components/pictures/icon';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
 import { isChatButtonEnabled } from '../actions/rules';
 import type { PageProps } from '../use-car-detail';
 
@@ -61,11 +62,7 @@ function useSlideIn(hasRecord: boolean) {
   const { height } = useWindowDimensions();
   const [slide] = useState(() => new Animated.Value(0));
 
-  useEffect(() => {
-    if (!hasRecord) return;
-    const timer = setTimeout(() => glide(slide, 1, SLIDE.durationMs).start(), SLIDE.delayMs);
-    return () => clearTimeout(timer);
-  }, [hasRecord, slide]);
+  useTimeout(() => glide(slide, 1, SLIDE.durationMs).start(), SLIDE.delayMs, hasRecord);
 
   return slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -7,6 +7,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AnimationPlayer } from '@/platform/views/animation-player';
 import { FinanceSuccess, type FinanceSuccessProps } from './finance-success';
@@ -43,10 +44,7 @@ export function EligibilityCriteria(props: ScreenProps<'eligibility_criteria'>) 
 
 function Result(props: FinanceSuccessProps) {
   const [isDue, setDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(true), LOADER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setDue(true), LOADER_MS);
 
   if (isDue) return <FinanceSuccess {...props} />;
   return (

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { appScreens } from '@/constants/app-screens';
+import { useTimer } from '@/helpers/use-timeout';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
@@ -27,13 +28,13 @@ const RESET_DELAY_MS = 200;
 export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
   const dispatch = useAppDispatch();
   const { listings, isConnected, clear, loadFromStart, loadMore } = useListings();
-  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const resetTimer = useTimer();
 
   const reloadListings = useCallback(() => {
-    clearTimeout(resetTimer.current);
+    resetTimer.cancel();
     dispatch(updateSavedState());
     loadFromStart();
-  }, [dispatch, loadFromStart]);
+  }, [dispatch, loadFromStart, resetTimer]);
 
   /** Starts over without any filter or sort. */
   const onReload = useCallback(() => {
@@ -41,9 +42,8 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
     AlgoliaManager.sharedInstance.clearSortOrder();
     AlgoliaManager.sharedInstance.clearFilters();
     clear();
-    clearTimeout(resetTimer.current);
-    resetTimer.current = setTimeout(reloadListings, RESET_DELAY_MS);
-  }, [dispatch, clear, reloadListings]);
+    resetTimer.start(reloadListings, RESET_DELAY_MS);
+  }, [dispatch, clear, reloadListings, resetTimer]);
 
   const onSearchBarFocus = useCallback(() => {
     function onSearchTextSelected() {
@@ -65,10 +65,7 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
     dispatch(fetchAllMakeModel(algoliaRequestOriginMapper.LISTING));
     if (!isRefreshAsked) reloadListings();
   });
-  useEffect(() => {
-    loadAtFirst();
-    return () => clearTimeout(resetTimer.current);
-  }, []);
+  useEffect(() => loadAtFirst(), []);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { useTimer } from '@/helpers/use-timeout';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';
 import type { FinanceSwitchProps } from './finance-switch';
@@ -22,8 +22,7 @@ export function useFinanceMode(reloadListings: () => void) {
   const isFinanceSelected = useSearch((search) => search.isFinanceSelected);
   const { sheet, toggleFinanceBottomSheet } = useFinanceSheet(reloadListings);
   const { onFinanceCardPressed, ...tooltip } = useFinanceTooltip(isFinanceSelected);
-  const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(reloadTimer.current), []);
+  const reloadTimer = useTimer();
 
   function onFinanceModeToggle(isFinance: boolean, first_time: boolean) {
     const search = AlgoliaManager.sharedInstance;
@@ -35,7 +34,7 @@ export function useFinanceMode(reloadListings: () => void) {
     if (!isFinance && first_time) logPaymentModeTapEvents(false, true);
     if (!isChange) return;
     logPaymentModeTapEvents(isFinance, first_time);
-    if (isFinance) reloadTimer.current = setTimeout(reloadListings, RELOAD_DELAY_MS);
+    if (isFinance) reloadTimer.start(reloadListings, RELOAD_DELAY_MS);
     else reloadListings();
   }
 

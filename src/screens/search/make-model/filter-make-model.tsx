@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { SearchInputHandle } from '@/components/inputs/search-input';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
@@ -15,10 +16,7 @@ export function FilterMakeModel({ navigation, route }: ScreenProps<'filter_make_
   const { hits, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.LISTING);
   const field = useRef<SearchInputHandle>(null);
 
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.requestFocus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => field.current?.requestFocus(), FOCUS_DELAY_MS);
 
   function onChangeText(text: string) {
     setSearchValue(text);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatest } from '@/helpers/use-latest';
+import { useTimer } from '@/helpers/use-timeout';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { MakeModelHit } from '@/search/listing-hit';
 import { algoliaOperationMapper, type RequestOrigin } from '@/search/request-labels';
@@ -11,7 +12,7 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
   const [hits, setHits] = useState<MakeModelHit[]>([]);
   const latest = useLatest();
   const askedAt = useRef(Number.NEGATIVE_INFINITY);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   /** A text that follows another closely waits for its turn, and is passed over if a third comes. */
   function suggestFor(text: string) {
@@ -23,24 +24,17 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
         .catch(() => undefined);
       if (found && isCurrent()) setHits(found);
     };
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      ask,
-      Math.max(askedAt.current + PAUSE_BETWEEN_QUERIES_MS - performance.now(), 0),
-    );
+    timer.start(ask, Math.max(askedAt.current + PAUSE_BETWEEN_QUERIES_MS - performance.now(), 0));
   }
 
   function clear() {
     latest.cancel();
-    clearTimeout(timer.current);
+    timer.cancel();
     setHits([]);
   }
 
   const begin = useEffectEvent(() => suggestFor(firstText));
-  useEffect(() => {
-    begin();
-    return () => clearTimeout(timer.current);
-  }, []);
+  useEffect(() => begin(), []);
 
   return { hits, suggestFor, clear };
 }

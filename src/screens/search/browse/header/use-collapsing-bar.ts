@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useTimer } from '@/helpers/use-timeout';
 import { isCollapsingBarShown } from './rules';
 
 /** As long as the toast that takes the bar's place. */
@@ -11,8 +12,7 @@ export function useCollapsingBar(hasCars: boolean) {
   // A reload empties the list, which then stands at its top again.
   if (isScrolledDown && !hasCars) setScrolledDown(false);
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const handleScroll = useCallback(
     (offset: number) => setScrolledDown((was) => isCollapsingBarShown(was, offset)),
@@ -21,9 +21,8 @@ export function useCollapsingBar(hasCars: boolean) {
 
   const hideSearchBar = useCallback(() => {
     setWithheld(true);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setWithheld(false), WITHHELD_MS);
-  }, []);
+    timer.start(() => setWithheld(false), WITHHELD_MS);
+  }, [timer]);
 
   return { isShown: isScrolledDown && !isWithheld, handleScroll, hideSearchBar };
 }
