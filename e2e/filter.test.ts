@@ -253,3 +253,27 @@ journey('monthly prices: the sheet counts, the list follows, and the choice is k
   assert.deepEqual(await firstTimes('Finance_Mode_Selected'), [true]);
   assert.deepEqual(await firstTimes('Cash_Mode_Selected'), [false]);
 });
+
+journey(
+  'what the configuration switches off is not offered, and a hidden choice still counts',
+  async (phone) => {
+    await phone.backend.configure({ enable_finance: '0', enable_fuel_type: '0', enable_sell_car: '0' });
+    await openBuy(phone);
+    assert.equal(await phone.text(/Monthly price|\/ mo$/).count(), 0);
+    const all = await openForm(phone);
+    assert.equal(await phone.role('checkbox', /^(Monthly price|Hybrid|Private sellers)$/).count(), 0);
+
+    await followLink(phone, 'uae/used-cars?dealer=0');
+    const isPrivate = async () =>
+      assert.match(JSON.stringify(await lastQuery(phone)), /certified_dealer_id=0/);
+    await eventually(isPrivate);
+    assert.ok((await openForm(phone)) < all);
+    await tapChip(phone, 'SUV');
+    await readCount(phone);
+    const counted = (await phone.backend.requests(SEARCH)).at(-1);
+    assert.match(JSON.stringify(counted?.body), /suv.*certified_dealer_id=0/);
+    await phone.tap(COUNT);
+    await eventually(async () => assert.match(JSON.stringify(await lastQuery(phone)), /bodyType:suv/));
+    await isPrivate();
+  },
+);

@@ -27,6 +27,8 @@ export type World = {
   offers: Offers;
   bookings: Bookings;
   conversations: Conversations;
+  /** Values that replace those of the app's configuration, in both editions. */
+  configChanges: Record<string, unknown>;
 };
 
 const demos: DemoAccount[] = Object.values(demoAccounts).flatMap(({ buyer, seller }) => [buyer, seller]);
@@ -84,6 +86,7 @@ export function createWorld(now: number): World {
     offers: new Offers(),
     bookings: new Bookings(),
     conversations: new Conversations(),
+    configChanges: {},
   };
   for (const demo of demos) settleIn(world, demo);
   openDemoDeals(world);

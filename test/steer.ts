@@ -40,10 +40,7 @@ export function steer(origin: () => string) {
     clearFaults: () => control('faults', { clear: true }),
 
     /** Changes values of the app's configuration from its next start on. */
-    async configure(changes: object) {
-      const reply = await fetch(`${origin()}external-api/app-config-v1?token=local000`);
-      await control('faults', { path: 'app-config', body: { ...(await reply.json()), ...changes } });
-    },
+    configure: (changes: object) => control('config', changes),
 
     /** Completes once this many requests to a path have come in, answered or not. */
     async arrived(path: string, count = 1) {

@@ -67,6 +67,18 @@ test('a reset forgets sessions, faults and requests, and keeps the cars', async 
   assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
 });
 
+test('changes to the configuration add up, and last until a reset', async () => {
+  const config = async () => (await backend.get('external-api/app-config-v1', { token: 'local000' })).body;
+  const before = await config();
+
+  await backend.control('config', { enable_finance: '0' });
+  await backend.control('config', { enable_fuel_type: '0' });
+  assert.deepEqual(await config(), { ...before, enable_finance: '0', enable_fuel_type: '0' });
+
+  await backend.control('reset');
+  assert.deepEqual(await config(), before);
+});
+
 test('the last code of a phone is told to this machine and to no other', async (t) => {
   const printed = t.mock.method(console, 'log', () => {});
   const world = createWorld(Date.now());

@@ -13,6 +13,7 @@ export type Controlled = { world: World; faults: Faults; requestLog: RequestLog 
 const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
 const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
 const phoneSchema = z.object({ phone: z.string() });
+const configSchema = z.record(z.string(), z.unknown());
 const clearSchema = z.strictObject({ clear: z.literal(true) });
 
 /** The addresses by which tests steer and question the backend. */
@@ -47,6 +48,11 @@ export function control({ world, faults, requestLog }: Controlled) {
     if (clearSchema.safeParse(body).success) faults.clear();
     else faults.add(checked(faultSchema, body));
     return c.json({});
+  });
+
+  app.post('/config', async (c) => {
+    Object.assign(world.configChanges, checked(configSchema, await jsonBody(c)));
+    return c.json(world.configChanges);
   });
 
   app.get('/requests', (c) => c.json(requestLog.find(c.req.query('path') ?? '')));

@@ -26,9 +26,9 @@ const bannerLinks: Record<BannerName, (region: Region) => string> = {
 
 export const startUpOperations = [
   get(Endpoints.APP_CONFIG, { credential: inField('token') }, (call) => {
-    const { devices, today } = call.world;
+    const { devices, today, configChanges } = call.world;
     const languageId = devices.byPushToken(call.pushToken)?.languageId ?? languageIds[call.language];
-    return appConfigOf({ ...call, today, languageId });
+    return { ...appConfigOf({ ...call, today, languageId }), ...configChanges };
   }),
 
   get(

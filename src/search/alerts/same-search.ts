@@ -17,6 +17,7 @@ function comparable(search: SavedSearch) {
     emiSelectedMinValue: Math.round(emiSelectedMinValue * 1000),
     emiSelectedMaxValue: Math.round(emiSelectedMaxValue * 1000),
     features: features.includes(GCC_SPECS) ? features.filter((feature) => feature !== KSA_SPECS) : features,
+    bodyTypes: criteria.bodyTypes.map((body) => body.toLowerCase()),
     fuelType: criteria.fuelType.map((fuel) => fuel.toLowerCase()),
     makeModelTags: criteria.makeModelTags.map(normalizeName),
     groupTags: criteria.groupTags.map(({ tagKey, ids }) => `${tagKey}:${ids}`),

@@ -71,6 +71,14 @@ describe('an alert that comes back from the backend', () => {
     expect((await sent())[0]).not.toHaveProperty('cityId');
   });
 
+  test("is found after the filter form has respelt its link's values", async () => {
+    const app = await launch();
+    await app.save({ bodyTypes: ['SUV'], fuelType: ['hybrid'] });
+
+    const applied = { bodyTypes: ['suv'], fuelType: ['Hybrid'] };
+    expect(app.findAlert(await onDevice(), applied)).toBeDefined();
+  });
+
   test('names every model of the market exactly, however its tag was spelt', async () => {
     const app = await launch();
     const names = app
