@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -35,7 +35,9 @@ export function OutcomeView({ animation, message, children }: Props) {
 export function SuccessView({ message }: { message: TranslationKey }) {
   const navigation = useNavigation();
 
-  useTimeout(navigation.goBack, CLOSE_AFTER_MS);
+  // With a target it is this screen that closes, not one that a link has opened over it.
+  const close = () => navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key }));
+  useTimeout(close, CLOSE_AFTER_MS);
 
   return <OutcomeView animation={AppAnimations.ALERT_SUCCESS_JSON} message={useTranslation(message)} />;
 }
