@@ -13,7 +13,6 @@ const stamp = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
 export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
-/** The app shows the first three letters, so the Arabic names come without their article. */
 const weekdays = [
   wording('Sunday', 'أحد'),
   wording('Monday', 'اثنين'),

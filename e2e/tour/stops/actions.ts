@@ -11,7 +11,7 @@ const carWith = (deal: Deal) => (edition: Region) => demoDeals[edition][deal];
 const openPageWith = (deal: Deal) =>
   openCar({ uae: `carID=${demoDeals.uae[deal]}`, ksa: `carID=${demoDeals.ksa[deal]}` });
 
-const FIRST_DAY = { en: /^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)\s*\d\d$/, ar: /^\p{L}{3}\s*\d\d$/u };
+const FIRST_DAY = { en: /^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)\s*\d\d$/, ar: /^\p{L}+\s*\d\d$/u };
 const FIRST_SLOT = /^\d+:\d\d /;
 const chooseSlot = [tap(FIRST_DAY), tap(FIRST_SLOT)];
 

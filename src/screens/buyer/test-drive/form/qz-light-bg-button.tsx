@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: 14,
+    paddingVertical: 8,
     borderRadius: 25,
   },
   words: { flex: 1, alignItems: 'flex-start' },

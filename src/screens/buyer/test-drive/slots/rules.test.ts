@@ -1,5 +1,5 @@
 import type { DetailCar } from '@/network/operations/car-detail';
-import { addressOptions } from './rules';
+import { addressOptions, shortWeekday } from './rules';
 
 const home = { address: 'Deira', city: 'Dubai' };
 
@@ -11,4 +11,8 @@ test.each<[string, DetailCar['location'], string[]]>([
   ['no location', undefined, []],
 ])('the places for a car with %s', (_, location, areas) => {
   expect(addressOptions(location)).toEqual(areas.map((area) => ({ area, city: 'Dubai' })));
+});
+
+test('an English weekday is cut short, an Arabic one stays whole', () => {
+  expect(['Thursday', 'الخميس', undefined].map((day) => shortWeekday(day))).toEqual(['Thu', 'الخميس', '']);
 });

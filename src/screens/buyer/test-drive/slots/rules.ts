@@ -14,6 +14,9 @@ export function addressOptions(location: DetailCar['location']): Address[] {
   return areas.map((area) => ({ area, city }));
 }
 
+/** Arabic does not abbreviate its weekdays: three letters of one are no word. */
+export const shortWeekday = (day = '') => (/[\u0600-\u06ff]/.test(day) ? day : day.slice(0, 3));
+
 export function periodIcon({ time }: Partial<Slot>) {
   if (time?.includes('Morning')) return AppIcons.IC_MORNING;
   return time?.includes('Evening') ? AppIcons.IC_EVENING : AppIcons.IC_AFTERNOON;

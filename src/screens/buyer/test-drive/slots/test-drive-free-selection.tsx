@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import type { BookingDay } from '@/network/operations/buyer-actions';
 import { ActionScreen, fullWidth, MARGIN } from '../../parts/action-screen';
 import { Choice, choiceColor } from '../../parts/choice';
-import { type Address, periodIcon, type Slot } from './rules';
+import { type Address, periodIcon, type Slot, shortWeekday } from './rules';
 import { useSlotChoice } from './use-slot-choice';
 
 type Option<Value> = { value: Value; isChosen: boolean; onPress: () => void };
@@ -113,7 +113,7 @@ function DayCell({ value: { day, date }, ...option }: Option<BookingDay>) {
 
   return (
     <Choice {...option} style={styles.day}>
-      <Text style={[styles.weekday, color]}>{day?.slice(0, 3)}</Text>
+      <Text style={[styles.weekday, color]}>{shortWeekday(day)}</Text>
       <Text style={[styles.date, faces.bold, color]}>{date?.split('-')[2]}</Text>
     </Choice>
   );
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   period: { marginHorizontal: 5 },
   label: { flexShrink: 1, fontSize: typography.md, lineHeight: 20 },
   days: { gap: 10, paddingHorizontal: MARGIN },
-  day: { width: 58, height: 68, justifyContent: 'center', gap: 2 },
+  day: { minWidth: 58, height: 68, justifyContent: 'center', gap: 2 },
   weekday: { lineHeight: 18 },
   date: { fontSize: typography.xlg, lineHeight: 24 },
 });
