@@ -277,3 +277,27 @@ journey(
     await isPrivate();
   },
 );
+
+journey(
+  'on a small screen too, a new search starts at the top, and a link closes the finance sheet',
+  { viewport: { width: 320, height: 568 } },
+  async (phone) => {
+    const seeTop = () =>
+      eventually(async () => assert.equal((await phone.role('button', FIELD).first().boundingBox())?.y, 48));
+    await openBuy(phone);
+    await scrollBy(phone, 1500);
+    await eventually(async () => assert.equal(await phone.role('button', 'Filters').count(), 2));
+    await phone.role('button', 'Filters').last().tap();
+    await tapChip(phone, 'SUV');
+    await phone.tap(COUNT);
+    await cards(phone).first().waitFor();
+    await seeTop();
+    assert.equal(await phone.role('button', FIELD).count(), 1);
+
+    await tapChip(phone, 'Monthly price');
+    await readCount(phone);
+    await followLink(phone, 'uae/used-cars/nissan');
+    await phone.role('dialog').waitFor({ state: 'hidden' });
+    await seeFirstCar(phone, /^Nissan /m);
+  },
+);

@@ -135,6 +135,13 @@ journey('the last search gets its alert on the timer, and the switch ends it for
   await seeSwitch(phone, false);
   await eventually(async () => assert.match((await phone.stored('LAST_SEARCH')) ?? '', /topCondition/));
 
+  await phone.backend.settled();
+  await phone.setOffline(true);
+  await phone.page.clock.fastForward('05:00');
+  await phone.page.clock.runFor(1000);
+  assert.equal(await phone.text('Connection error').count(), 0, 'offline, the timer waits in silence');
+  await phone.setOffline(false);
+
   await phone.page.clock.fastForward('05:00');
   await seeSwitch(phone, true);
   await phone.page.clock.fastForward('05:00');

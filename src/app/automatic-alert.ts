@@ -1,5 +1,6 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { ScheduleTimerHelper } from '@/notifications/schedule-timer-helper';
+import { connectivity } from '@/platform/device/connectivity';
 import {
   isAutoAlertEnabled,
   SpecialAutoCreateAlertManager,
@@ -10,7 +11,9 @@ const DEFAULT_DELAY_SECONDS = 300;
 
 let timer: ScheduleTimerHelper | undefined;
 
-function tick() {
+async function tick() {
+  // Offline the request would put up "Connection error", though the buyer has done nothing.
+  if (!(await connectivity.isConnected().catch(() => false))) return;
   SpecialAutoCreateAlertManager.sharedInstance.saveImmediateAutoAlert(
     StateStore.getState().buyerProps.listMakeModel,
   );

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
@@ -18,7 +18,7 @@ import { describeEligibility } from './rules';
 import { useEligibility } from './use-eligibility';
 
 export type FinanceSheetProps = {
-  ref: Ref<BottomSheetHandle>;
+  ref: RefObject<BottomSheetHandle | null>;
   onClose: () => void;
   onEligibilityPressed: () => void;
   onInstalmentsChanged: (instalments: Instalments) => void;

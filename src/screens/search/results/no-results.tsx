@@ -73,7 +73,7 @@ export function NoResults({ reason, notFullScreenMode, setUpAlert, onRefreshResu
 const { colors, styleConstants, typography } = AppTheme;
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: styleConstants.universal_padding },
+  block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: 5 },
   inList: { paddingBottom: 46 },
   fullScreen: { flex: 1, justifyContent: 'space-evenly' },
   circle: {

@@ -1,5 +1,5 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { type ReactElement, useCallback } from 'react';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -55,6 +55,13 @@ export function Results(props: ResultsProps) {
   const alert = useSearchAlert(props.hideSearchBar);
   const retryOnScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
 
+  // An emptied list can still be higher than the screen, and would keep some of its offset for the next search.
+  const list = useRef<FlashListRef<ListingHit>>(null);
+  const isStartingOver = !hasCars && status === 'loading';
+  useEffect(() => {
+    if (isStartingOver) list.current?.scrollToTop();
+  }, [isStartingOver]);
+
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     retryOnScroll(event);
     props.onScroll?.(event.nativeEvent.contentOffset.y);
@@ -109,6 +116,7 @@ export function Results(props: ResultsProps) {
   return (
     <View style={styles.results}>
       <FlashList
+        ref={list}
         data={hits}
         keyExtractor={keyOf}
         renderItem={renderItem}
