@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { ListingHit } from '../../src/search/listing-hit.ts';
-import { eventually } from './journey.ts';
+import { eventually } from './eventually.ts';
 import type { Phone } from './phone.ts';
 
 export const withCommas = (amount = 0) => amount.toLocaleString('en-US');

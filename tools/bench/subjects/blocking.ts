@@ -1,0 +1,44 @@
+import { openBuy } from '../../../e2e/support/list.ts';
+import type { Phone } from '../../../e2e/support/phone.ts';
+import type { Figure } from '../figure.ts';
+import { timeBlocking } from '../instruments/long-tasks.ts';
+import { firstCard, RESULTS_BUTTON } from '../places.ts';
+import type { Rig } from '../rig.ts';
+
+/** Each move starts on the list and ends there, and looks whether its tap did what it should. */
+const MOVES: Record<string, (phone: Phone) => Promise<number>> = {
+  async 'opening a car'(phone) {
+    const blocked = await timeBlocking(phone, firstCard(phone));
+    await phone.see("I'm interested");
+    await phone.tap('Go back');
+    return blocked;
+  },
+
+  async 'opening the filter form'(phone) {
+    const blocked = await timeBlocking(phone, phone.role('button', 'Filters'));
+    await phone.tap(RESULTS_BUTTON);
+    return blocked;
+  },
+
+  async 'a new search'(phone) {
+    await phone.tap('Search for make or model');
+    const blocked = await timeBlocking(phone, phone.role('button', 'Audi'));
+    await firstCard(phone).getByText(/^Audi/).first().waitFor();
+    return blocked;
+  },
+};
+
+export async function blocking(rig: Rig): Promise<Figure[]> {
+  const blocked = await rig.medians(async (phone) => {
+    await openBuy(phone);
+    const times: Record<string, number> = {};
+    for (const [name, move] of Object.entries(MOVES)) times[name] = await move(phone);
+    return times;
+  });
+  return Object.entries(blocked).map(([name, value]) => ({
+    name: `${name}, on a processor four times slower`,
+    unit: 'ms',
+    value,
+    limit: 200,
+  }));
+}

@@ -1,0 +1,76 @@
+import { seePhoto, titleOf, withCommas } from '../../../e2e/support/car-page.ts';
+import { openBuy } from '../../../e2e/support/list.ts';
+import { findCar, openCar } from '../../../e2e/support/market.ts';
+import type { Phone } from '../../../e2e/support/phone.ts';
+import { demoCars } from '../../../local-backend/demo-cars.ts';
+import { type Figure, percentile } from '../figure.ts';
+import { drag, glance } from '../instruments/finger.ts';
+import { recordFrames, scrollerOf } from '../instruments/frames.ts';
+import { timeTap } from '../instruments/stopwatch.ts';
+import type { Rig } from '../rig.ts';
+
+const SWIPES = 5;
+
+const similarCars = (phone: Phone) => phone.role('group', 'Other Similar Cars');
+
+/** Runs in the page. */
+async function scrollToEnd(page: Element) {
+  const PIXELS_A_FRAME = 25;
+  while (page.scrollTop + page.clientHeight < page.scrollHeight - 1) {
+    page.scrollTop += PIXELS_A_FRAME;
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+async function scrollPage(phone: Phone) {
+  const page = await scrollerOf(similarCars(phone));
+  await glance(phone);
+  return percentile(await recordFrames(phone, () => page.evaluate(scrollToEnd)), 0.99);
+}
+
+async function openSimilarCar(phone: Phone) {
+  const card = similarCars(phone).getByRole('button').first();
+  const photo = await card.locator('img[src*="/cars/"]').first().getAttribute('src');
+  const similar = await findCar(phone, `carID=${photo?.match(/\/cars\/(\d+)\//)?.[1]}`);
+  return timeTap(
+    phone,
+    card,
+    { css: '[role="heading"]', text: titleOf(similar) },
+    { css: '[dir="auto"]', text: withCommas(similar.salePrice) },
+  );
+}
+
+async function swipePhotos(phone: Phone) {
+  await phone.tap(/ 1\/\d+$/);
+  await phone.page.waitForFunction('standIns.currentRoute().name === "ImageListModal"');
+  await phone.tapAgain(/ 1\/\d+$/);
+  await seePhoto(phone, 1);
+  await glance(phone);
+
+  const frames = await recordFrames(phone, async () => {
+    for (let swipe = 0; swipe < SWIPES; swipe++) {
+      await drag(phone, { x: 350, y: 470 }, -300, 200);
+      // The photo glides into its place.
+      await phone.page.waitForTimeout(350);
+    }
+  });
+  await seePhoto(phone, SWIPES + 1);
+  return percentile(frames, 0.99);
+}
+
+export async function car(rig: Rig): Promise<Figure[]> {
+  const { scroll, similar, swipe } = await rig.medians(async (phone) => {
+    await openBuy(phone);
+    await openCar(phone, `carID=${demoCars.uae.inspected}`);
+    return {
+      scroll: await scrollPage(phone),
+      similar: await openSimilarCar(phone),
+      swipe: await swipePhotos(phone),
+    };
+  });
+  return [
+    { name: 'scrolling the whole page, 99 of 100 frames', unit: 'ms', value: scroll, limit: 25 },
+    { name: 'a similar car to its title and price', unit: 'ms', value: similar, limit: 150 },
+    { name: 'swiping in the photo browser, 99 of 100 frames', unit: 'ms', value: swipe, limit: 25 },
+  ];
+}
