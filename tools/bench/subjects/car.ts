@@ -9,7 +9,8 @@ import { recordFrames, scrollerOf } from '../instruments/frames.ts';
 import { timeTap } from '../instruments/stopwatch.ts';
 import type { Rig } from '../rig.ts';
 
-const SWIPES = 5;
+const LAST_PHOTO = 6;
+const GLIDE_MS = 400;
 
 const similarCars = (phone: Phone) => phone.role('group', 'Other Similar Cars');
 
@@ -47,14 +48,15 @@ async function swipePhotos(phone: Phone) {
   await seePhoto(phone, 1);
   await glance(phone);
 
-  const frames = await recordFrames(phone, async () => {
-    for (let swipe = 0; swipe < SWIPES; swipe++) {
-      await drag(phone, { x: 350, y: 470 }, -300, 200);
-      // The photo glides into its place.
-      await phone.page.waitForTimeout(350);
-    }
-  });
-  await seePhoto(phone, SWIPES + 1);
+  async function swipe() {
+    await drag(phone, { x: 350, y: 470 }, -300, 200);
+    await phone.page.waitForTimeout(GLIDE_MS);
+  }
+  const frames: number[] = [];
+  for (let number = 2; number <= LAST_PHOTO; number++) {
+    frames.push(...(await recordFrames(phone, swipe)));
+    await seePhoto(phone, number);
+  }
   return percentile(frames, 0.99);
 }
 
