@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
-import { isOnTop } from './support/car-page.ts';
+import { isOnTop, tapInDialog } from './support/app.ts';
 import { gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
@@ -28,8 +28,6 @@ async function failOnce(
   // The button takes quick taps for one.
   await phone.page.waitForTimeout(350);
 }
-
-const tapInDialog = (phone: Phone, name: string) => phone.role('dialog').getByRole('button', { name }).tap();
 
 journey('a profile is changed and saved, and a failure keeps what was typed', async (phone) => {
   await openProfile(phone);

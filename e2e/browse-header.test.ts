@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { eventsNamed } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, carsInSight, openBuy, pageQueries, SEARCH, scrollUntil } from './support/list.ts';
 import { findCars } from './support/market.ts';
@@ -62,9 +63,8 @@ journey(
       await phone.page.goBack();
       await sheet.waitFor({ state: 'hidden' });
     }
-    const events = await phone.journal<{ name: string; params: { Type?: string } }>('analytics');
     assert.deepEqual(
-      events.filter(({ name }) => name === 'Ad_Type_Explanation_Viewed').map(({ params }) => params.Type),
+      (await eventsNamed(phone, 'Ad_Type_Explanation_Viewed')).map(({ Type }) => Type),
       ['Combined', 'Inspected', 'Dealer', 'Self-listed'],
     );
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { eventNames } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import {
   cards,
@@ -110,8 +111,7 @@ journey('a search without cars can be reset, and pulling down resets one too', a
 
   await followLink(phone, 'uae/used-cars/zeppelin');
   await phone.see('No results');
-  const events = await phone.journal<{ name: string }>('analytics');
-  assert.ok(events.some(({ name }) => name === 'No_Results_Found_Event'));
+  assert.ok((await eventNames(phone)).includes('No_Results_Found_Event'));
   await phone.tap('Reset filters');
   await seeAllCars();
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
-import { isOnTop } from './support/car-page.ts';
 import { bodiesSentTo, gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';

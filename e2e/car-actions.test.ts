@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { demoDeals } from '../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { eventsNamed, goBack, isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
-import { chooseAction, eventsNamed, isOnTop, withCommas } from './support/car-page.ts';
+import { chooseAction, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar, openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -10,7 +11,6 @@ import type { Phone } from './support/phone.ts';
 const { uae, ksa } = demoCars;
 const OWN_DEALS = 'car-appointments-and-offers';
 
-const goBack = (phone: Phone) => phone.page.evaluate('standIns.navigation.goBack()');
 const sheetRows = (phone: Phone) => phone.role('dialog').getByRole('button').allInnerTexts();
 
 journey("each row of the sheet opens its screen with the page's car", async (phone) => {

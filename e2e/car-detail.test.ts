@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { eventsNamed } from './support/app.ts';
 import { seePhoto, titleOf, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar, openCar } from './support/market.ts';
@@ -48,10 +49,9 @@ journey('a tap opens the car, and Back returns to the list where it was', async 
   for (const list of ['RECENT_CARS_STORAGE_KEY', 'SEEN_CARS_ID_LIST']) {
     assert.equal(await phone.stored(list), `["${car.carID}"]`);
   }
-  const events = await phone.journal<{ name: string; params: Record<string, unknown> }>('analytics');
-  const opened = events.filter(({ name }) => name === 'Car_Detail_Screen_Viewed');
+  const opened = await eventsNamed(phone, 'Car_Detail_Screen_Viewed');
   assert.deepEqual(
-    opened.map(({ params }) => [params.source, params.carID]),
+    opened.map((params) => [params.source, params.carID]),
     [['Listing', car.carID]],
   );
 

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { demoDeals } from '../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { eventsNamed, isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
-import { chooseAction, eventsNamed, isOnTop, titleOf, withCommas } from './support/car-page.ts';
+import { chooseAction, titleOf, withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar, openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
-import { eventsNamed, isOnTop, seePhoto } from './support/car-page.ts';
+import { eventsNamed, isOnTop } from './support/app.ts';
+import { seePhoto } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
 import { type Phone, SCREEN } from './support/phone.ts';

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
-import { eventsNamed, isOnTop, withCommas } from './support/car-page.ts';
+import { eventsNamed, goBack, isOnTop } from './support/app.ts';
+import { withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, openBuy, pageQueries } from './support/list.ts';
 import { findCar, openCar } from './support/market.ts';
@@ -13,7 +14,6 @@ const OPINION = /Expert opinion on market value/;
 const HINT = 'Click here for more information';
 
 const sales = (phone: Phone) => phone.role('button', / • /);
-const goBack = (phone: Phone) => phone.page.evaluate('standIns.navigation.goBack()');
 
 for (const [language, captions] of [
   ['en', { great_deal: 'Great', fair_deal: 'Fair', pricey_deal: 'Premium' }],

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { type DemoCarKind, demoCars } from '../local-backend/demo-cars.ts';
-import { eventsNamed, isOnTop } from './support/car-page.ts';
+import { eventsNamed, isOnTop } from './support/app.ts';
+import { boxOf } from './support/boxes.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
 import { type Phone, SCREEN } from './support/phone.ts';
@@ -9,7 +10,6 @@ import { type Phone, SCREEN } from './support/phone.ts';
 const NARROW = { width: 320, height: 568 };
 
 const open = (phone: Phone, kind: DemoCarKind) => openCar(phone, `carID=${demoCars.uae[kind]}`);
-const boxOf = async (element: Locator) => (await element.boundingBox()) ?? assert.fail('It is not drawn');
 const selectedTab = (phone: Phone) => phone.page.getByRole('tab', { selected: true }).first();
 
 const sectionsTapped = async (phone: Phone) =>

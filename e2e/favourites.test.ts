@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { eventually, journey } from './support/journey.ts';
+import { cards } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
 
 const FAVOURITES = 'userDefaultsFavouritesArray';
@@ -9,7 +10,7 @@ const WORDS = {
   ar: { heart: 'المفضلة', seen: 'شاهدتها' },
 };
 
-const firstCard = (phone: Phone) => phone.role('article').first();
+const firstCard = (phone: Phone) => cards(phone).first();
 
 /** On the list that of the first card, on a car's page that of the car. */
 const heart = (phone: Phone, name = WORDS.en.heart) => phone.role('button', name).first();

@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { eventsNamed } from './support/app.ts';
+import { centreOf } from './support/boxes.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, carsInSight, followLink, openBuy, pageQueries, SEARCH, scrollBy } from './support/list.ts';
 import { findCars } from './support/market.ts';
@@ -13,10 +15,6 @@ const seeFirstCar = (phone: Phone, words: RegExp) =>
   eventually(async () => assert.match(await cards(phone).first().innerText(), words));
 const tapChip = (phone: Phone, name: string) => phone.tap(name, 'checkbox');
 const chosenChips = (phone: Phone) => phone.page.getByRole('checkbox', { checked: true }).allInnerTexts();
-const eventsNamed = async (phone: Phone, wanted: string) =>
-  (await phone.journal<{ name: string; params: Record<string, unknown> }>('analytics'))
-    .filter(({ name }) => name === wanted)
-    .map(({ params }) => params);
 
 async function readCount(phone: Phone) {
   return Number(/\d+/.exec(await phone.role('button', COUNT).innerText()));
@@ -32,8 +30,7 @@ async function drag(phone: Phone, name: string, distance: number) {
   const thumb = phone.role('slider', name);
   // Waits until the track is in sight and stands still.
   await thumb.locator('..').tap({ trial: true });
-  const box = (await thumb.boundingBox()) ?? assert.fail(`No thumb ${name}`);
-  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const from = await centreOf(thumb);
   await phone.swipe(from, { ...from, x: from.x + distance }, { rests: true });
   return Number(await thumb.getAttribute('aria-valuenow'));
 }

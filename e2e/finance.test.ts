@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
+import { eventsNamed, isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
-import { eventsNamed, isOnTop, withCommas } from './support/car-page.ts';
+import { withCommas } from './support/car-page.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openBuy, pageQueries } from './support/list.ts';
 import { openCar } from './support/market.ts';

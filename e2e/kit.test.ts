@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 import { buildGallery } from '../tools/gallery.ts';
+import { boxOf, centreOf } from './support/boxes.ts';
 import { eventually, journey } from './support/journey.ts';
 import { type Phone, SCREEN } from './support/phone.ts';
 
@@ -22,18 +23,6 @@ const gone = (locator: Locator) => locator.waitFor({ state: 'detached' });
 const hasFocus = (locator: Locator) => locator.and(locator.page().locator(':focus')).waitFor();
 const styleOf = (locator: Locator, name: string) =>
   locator.evaluate((element, property) => getComputedStyle(element).getPropertyValue(property), name);
-
-async function boxOf(locator: Locator) {
-  const box = await locator.boundingBox();
-  assert.ok(box);
-  return box;
-}
-
-async function centreOf(locator: Locator) {
-  await locator.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = await boxOf(locator);
-  return { x: x + width / 2, y: y + height / 2 };
-}
 
 async function swipe(phone: Phone, locator: Locator, dx: number, dy = 0) {
   const from = await centreOf(locator);

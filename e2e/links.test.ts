@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
-import { isOnTop } from './support/car-page.ts';
+import { isOnTop } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
+import { cards } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
 
 const PRADO = 'uae/used-car/toyota/prado/2021/50001-10001';
 
 const send = ({ page }: Phone, link: unknown) => page.evaluate((data) => postMessage(data), { link });
 
-const cards = (phone: Phone) => phone.role('article');
 const framed = ({ page }: Phone, title: string) =>
   page.frameLocator('iframe').getByRole('heading', { name: title }).waitFor();
 

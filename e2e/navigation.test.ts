@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import { appScreens } from '../src/constants/app-screens.ts';
+import { eventsNamed, seeTitle } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
-
-const seeTitle = ({ role }: Phone, title: string) => role('heading', title).waitFor();
 
 const seeActiveTab = ({ page }: Phone, name: string) =>
   page.getByRole('tab', { name, selected: true }).waitFor();
@@ -24,10 +23,9 @@ journey('a shared route opens in the active tab, and an open one is returned to'
   await seeTitle(phone, 'Notifications');
   assert.equal(await phone.role('button', 'Go back').count(), 0);
 
-  const events = await phone.journal<{ name: string; params: { Unviewed?: string } }>('analytics');
-  const opened = events.filter(({ name }) => name === 'Notification_Screen_Opened');
+  const opened = await eventsNamed(phone, 'Notification_Screen_Opened');
   assert.deepEqual(
-    opened.map(({ params }) => params.Unviewed),
+    opened.map((params) => params.Unviewed),
     ['Yes'],
   );
 });

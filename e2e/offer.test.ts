@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 import { demoDeals } from '../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
+import { eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
+import { centreOf } from './support/boxes.ts';
 import { asBuyer } from './support/buyer.ts';
-import { chooseAction, eventsNamed, isOnTop, withCommas } from './support/car-page.ts';
+import { chooseAction, withCommas } from './support/car-page.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -19,8 +21,7 @@ const lastBody = async ({ backend }: Phone, path: string, count = 1) =>
 /** Drags the thumb along its track, and gives the amount at which it stands. */
 async function drag(phone: Phone, distance: number) {
   const thumb = phone.role('slider');
-  const box = (await thumb.boundingBox()) ?? assert.fail('There is no slider');
-  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const from = await centreOf(thumb);
   await phone.swipe(from, { ...from, x: from.x + distance });
   // The browser takes a tap right after a swipe for the end of that swipe.
   await phone.page.waitForTimeout(500);
@@ -65,7 +66,7 @@ journey(
     const submit = `Offer AED ${withCommas(price)}`;
     async function insist() {
       await phone.tapAgain(submit);
-      await phone.role('dialog').getByRole('button', { name: submit }).tap();
+      await tapInDialog(phone, submit);
     }
 
     await phone.tap(submit);

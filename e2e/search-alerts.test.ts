@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { SentAlert } from '../src/network/operations/alerts.ts';
+import { eventNames } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, followLink, openBuy, scrollUntil } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
@@ -25,9 +26,6 @@ async function sentAlerts(phone: Phone) {
 
 const statusesSent = async (phone: Phone) =>
   (await phone.backend.requests(SET_STATUS)).map(({ body }) => body.is_active);
-
-const eventNames = async (phone: Phone) =>
-  (await phone.journal<{ name: string }>('analytics')).map(({ name }) => name);
 
 journey('a saved search keeps its switch over other searches and a restart', async (phone) => {
   await openBuy(phone);

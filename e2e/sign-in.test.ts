@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { events } from './support/app.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone, Start } from './support/phone.ts';
@@ -12,9 +13,6 @@ async function openGate(phone: Phone, start?: Start, screenOrigin = 'Home') {
   await phone.openRoute('LoginScreen', { login_otp_category: 'CATEGORY_LOGIN', screenOrigin });
   return gateOf(phone, start?.language === 'ar' ? 'ar' : 'en');
 }
-
-const events = (phone: Phone) =>
-  phone.journal<{ name: string; params: Record<string, unknown> }>('analytics');
 
 const seeTabs = (phone: Phone) => phone.role('tab').first().waitFor();
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { appScreens } from '../src/constants/app-screens.ts';
-import { chooseAction, eventsNamed, isOnTop } from './support/car-page.ts';
+import { eventsNamed, isOnTop } from './support/app.ts';
+import { chooseAction, withCommas } from './support/car-page.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -110,7 +111,7 @@ journey(
       { name: NEWCOMER.name, phone: NEWCOMER.phone, price: offers[0]?.price },
     ]);
     await isOnTop(phone, { name: 'CarDetail' });
-    await phone.see(new RegExp(`^You offered AED ${Number(offers[0]?.price).toLocaleString('en-US')}`));
+    await phone.see(new RegExp(`^You offered AED ${withCommas(Number(offers[0]?.price))}`));
   },
 );
 

@@ -1,17 +1,15 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { demoAccounts } from '../local-backend/demo-accounts.ts';
+import { eventsNamed, seeTitle } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 
 const CHECKOUT = 'uae/used-car/toyota/prado/2021/50001-10001/checkout?show_call_button=false';
 const OUTSIDE = 'https://outside.example/';
 
-type Event = { name: string; params: Record<string, unknown> };
-
 const pageOf = ({ page }: Phone) => page.frameLocator('iframe');
 const press = (phone: Phone, name: string | RegExp) => pageOf(phone).getByRole('button', { name }).click();
-const seeTitle = ({ role }: Phone, title: string) => role('heading', title).waitFor();
 const seePage = (phone: Phone, name: string) => pageOf(phone).getByRole('heading', { name }).waitFor();
 
 async function fill(phone: Phone, fields: Record<string, string>) {
@@ -20,9 +18,9 @@ async function fill(phone: Phone, fields: Record<string, string>) {
 
 const eventOf = (phone: Phone, name: string) =>
   eventually(async () => {
-    const events = (await phone.journal<Event>('analytics')).filter((event) => event.name === name);
+    const events = await eventsNamed(phone, name);
     assert.equal(events.length, 1);
-    return events[0]?.params;
+    return events[0];
   });
 
 /** Opens the web-page screen over two others, and counts the calls of its `onSuccess`. */

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { ListingHit } from '../../src/search/listing-hit.ts';
+import { tapInDialog } from './app.ts';
 import { eventually } from './eventually.ts';
 import type { Phone } from './phone.ts';
 
@@ -7,21 +8,10 @@ export const withCommas = (amount = 0) => amount.toLocaleString('en-US');
 
 export const titleOf = (car: ListingHit) => `${car.displayMake} ${car.displayModel} ${car.displayTrim}`;
 
-/** Waits until the screen on top is this one, opened with at least these parameters. */
-export const isOnTop = (phone: Phone, route: { name: string; params?: object }) =>
-  eventually(async () =>
-    assert.partialDeepStrictEqual(await phone.page.evaluate('standIns.currentRoute()'), route),
-  );
-
-export async function eventsNamed(phone: Phone, name: string) {
-  const events = await phone.journal<{ name: string; params: Record<string, unknown> }>('analytics');
-  return events.filter((event) => event.name === name).map(({ params }) => params);
-}
-
 /** Opens the action sheet and presses one of its rows. */
 export async function chooseAction(phone: Phone, row: string | RegExp, button = "I'm interested") {
   await phone.tap(button);
-  await phone.role('dialog').getByRole('button', { name: row }).tap();
+  await tapInDialog(phone, row);
 }
 
 /** Waits until the photo with this number has loaded and fills the screen's width. */
