@@ -5,6 +5,8 @@ export type Wording = Record<Language, string>;
 
 export const wording = (en: string, ar: string): Wording => ({ en, ar });
 
+export const inBoth = (say: (language: Language) => string) => wording(say('en'), say('ar'));
+
 const thousands = new Intl.NumberFormat('en-US');
 
 export const withCommas = (amount: number) => thousands.format(amount);

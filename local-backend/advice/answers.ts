@@ -6,11 +6,9 @@ import { depositOf, monthlyPriceOf, priceBandsOf, priceLevelOf } from '../market
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { warrantyOf } from '../market/selling-points.ts';
 import { arabicNames } from '../views/about-car.ts';
-import { type Language, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
+import { inBoth, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
 
 // What there is to say of a car, subject by subject. The assistant and the quick questions both say it.
-
-const inBoth = (say: (language: Language) => string): Wording => ({ en: say('en'), ar: say('ar') });
 
 export const joined = (...parts: (Wording | false | undefined)[]) =>
   inBoth((language) => parts.flatMap((part) => (part ? part[language] : [])).join(' '));

@@ -15,7 +15,7 @@ const [VIOLET, RED, RULE] = ['#201258', '#D21F2F', '#E9E9EA'];
 const [LEFT, MIDDLE, RIGHT] = [70, SHEET.width / 2, SHEET.width - 70];
 
 /** English at the left and Arabic at the right, as the country's documents have it. */
-const inBoth = (words: Wording, y: number, style: Parameters<typeof text>[3], left = LEFT) =>
+const sideBySide = (words: Wording, y: number, style: Parameters<typeof text>[3], left = LEFT) =>
   text(words.en, left, y, style) + text(words.ar, RIGHT, y, { ...style, anchor: 1 });
 
 const distance = (car: Car, mileage: number) => `${withCommas(mileage)} ${mileageUnitOf(car, 'en')}`;
@@ -27,7 +27,7 @@ function sheet(title: Wording, number: number, ...parts: string[]) {
     rect(0, 0, SHEET.width, SHEET.height, white),
     rect(0, 0, SHEET.width, 170, VIOLET),
     rect(0, 170, SHEET.width, 12, RED),
-    inBoth(title, 88, { size: 46, colour: white }),
+    sideBySide(title, 88, { size: 46, colour: white }),
     ...parts,
     text(`${number} / 2`, MIDDLE, SHEET.height - 60, {
       size: 28,
@@ -60,7 +60,7 @@ async function summary(car: Car) {
     ...rows.flatMap(([label, value], place) => {
       const y = 920 + place * 96;
       return [
-        inBoth(label, y, { size: 36, colour: grey, weight: 'medium' }),
+        sideBySide(label, y, { size: 36, colour: grey, weight: 'medium' }),
         text(value, MIDDLE, y, { size: 38, colour: ink, anchor: 0.5, maxWidth: 580 }),
         rect(LEFT, y + 47, RIGHT - LEFT, 2, RULE),
       ];
@@ -82,7 +82,7 @@ function timeline(car: Car) {
       return [
         ellipse(LEFT + 24, y, 24, 24, VIOLET),
         symbol('check', LEFT + 24, y, 30, white),
-        inBoth(what, y, { size: 36, colour: ink, maxWidth: 500 }, indent),
+        sideBySide(what, y, { size: 36, colour: ink, maxWidth: 500 }, indent),
         text(details, indent, y + 48, { size: 32, colour: grey, weight: 'medium' }),
       ];
     }),

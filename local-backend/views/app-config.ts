@@ -7,7 +7,7 @@ import { INTEREST_PERCENT, LOAN_YEARS } from '../market/pricing.ts';
 import { gatewayKeys } from '../pages/payment.ts';
 import { bankNames, picturePaths, type SheetName, type TierName } from '../picture-paths.ts';
 import { yearOf } from '../time.ts';
-import { type Language, slug, wording } from '../wording.ts';
+import { inBoth, type Language, slug, wording } from '../wording.ts';
 import type { Reader } from './reader.ts';
 
 // Most values travel as texts, the structured ones as JSON inside a text. The app parses those, so an object
@@ -17,7 +17,7 @@ const json = JSON.stringify;
 /** Unlocks the on-screen log of an app that runs against this backend. */
 const LOG_PASSWORD = process.env.ROVENDIX_DEBUGGING_PASSWORD || 'showmethelogs';
 
-export const popularMakes = ['Toyota', 'Nissan', 'Mercedes', 'BMW', 'Hyundai', 'Kia', 'Ford', 'Porsche'];
+const popularMakes = ['Toyota', 'Nissan', 'Mercedes', 'BMW', 'Hyundai', 'Kia', 'Ford', 'Porsche'];
 
 const switches = {
   enable_reserve_car: '1',
@@ -108,7 +108,6 @@ const lists = {
   ),
 };
 
-const inBoth = (pathIn: (language: Language) => string) => wording(pathIn('en'), pathIn('ar'));
 const sheet = (name: SheetName) => inBoth((language) => picturePaths.sheet(name, language));
 const tierLogo = (key: string, tier: TierName, look: 'live' | 'sold') => ({
   [key]: `/${picturePaths.tierLogo(tier, look, 'en')}`,

@@ -9,5 +9,3 @@ export const IMAGE_TYPE = {
 } as const;
 
 export const IMAGE_ADDONS = { IS_SOLD: 'IS_SOLD' } as const;
-
-export type ImageType = (typeof IMAGE_TYPE)[keyof typeof IMAGE_TYPE];

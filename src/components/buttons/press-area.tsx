@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
-import { pressOnSpace } from '../gestures';
+import { pressOnSpace } from '../press-on-space';
 
 export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
   onPress?: () => void;

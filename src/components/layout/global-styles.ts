@@ -6,12 +6,18 @@ import { faces } from '../texts/faces';
 const { colors, styleConstants, tempConstant, typography } = AppTheme;
 
 const elevationStyle = { boxShadow: '0 0 2px rgba(0, 0, 0, 0.3)' } as const;
+const outlinedCard = {
+  borderRadius: 12,
+  borderWidth: styleConstants.border_width,
+  borderColor: colors.gray_300,
+};
 
 /** Copy an entry and add to the copy. Those that depend on the language or the screen are read anew. */
 export const GlobalStyles = {
   elevationStyle,
   card: { ...elevationStyle, borderRadius: 8, backgroundColor: colors.white },
-  outlinedCard: { borderRadius: 12, borderWidth: styleConstants.border_width, borderColor: colors.gray_300 },
+  outlinedCard,
+  outlinedRow: { ...outlinedCard, flexDirection: 'row', alignItems: 'center', gap: 12 },
   newCardShadow: { boxShadow: '0 0.3px 3px rgba(0, 0, 0, 0.1)', backgroundColor: colors.white },
   cardStyle: {
     height: 130,

@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
 import { isAndroid } from '@/helpers/system';
+import { leaveToBrowser } from '@/platform/views/touch-style';
 import { Overlay } from '../dialogs/overlay';
-import { leaveToBrowser } from '../gestures';
 import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';
 import { useTranslation } from '../texts/use-translation';

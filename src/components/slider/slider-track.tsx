@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
 import { layoutDirection } from '@/platform/device/layout-direction';
-import { leaveToBrowser } from '../gestures';
+import { leaveToBrowser } from '@/platform/views/touch-style';
 import { CustomSliderMarker, THUMB_DROP, THUMB_SIZE } from './custom-slider-marker';
 import { createScale, type ScaleOptions } from './scale';
 import { useThumbs } from './use-thumbs';
@@ -21,7 +21,6 @@ export type SliderTrackProps = ScaleOptions & {
   onValuesChangeFinish?: (values: number[]) => void;
   containerStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<ViewStyle>;
-  unselectedStyle?: StyleProp<ViewStyle>;
 };
 
 const { colors } = AppTheme;
@@ -59,7 +58,6 @@ export function SliderTrack({
   onValuesChangeFinish,
   containerStyle,
   selectedStyle,
-  unselectedStyle,
   ...scaleOptions
 }: SliderTrackProps) {
   const scale = createScale(scaleOptions);
@@ -95,7 +93,7 @@ export function SliderTrack({
         {...(!disabled && touchHandlers)}
         style={[styles.track, { width: length }, !disabled && styles.movable, leaveToBrowser('pan-y')]}
       >
-        <View style={[styles.rail, styles.unselected, unselectedStyle]} />
+        <View style={[styles.rail, styles.unselected]} />
         <View style={[styles.rail, styles.selected, selected, selectedStyle]} />
         {shown.map((value, thumb) => (
           <View

@@ -12,7 +12,7 @@ export type SmsReader = {
 const listeners = new Set<(message: string) => void>();
 
 /** A browser gets no text messages. A test hands it one, and sets its hashes. */
-export const smsStandIn = {
+const smsStandIn = {
   hashes: ['LocalApp000'],
   receive(message: string) {
     for (const listener of listeners) listener(message);

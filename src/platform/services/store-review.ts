@@ -1,7 +1,7 @@
 import { exposeStandIn } from '../stand-ins';
 
 /** A browser has no store. A test sets what its prompt would answer, and sees how often it was asked. */
-export const storeReviewStandIn = { succeeds: true, requests: 0 };
+const storeReviewStandIn = { succeeds: true, requests: 0 };
 exposeStandIn('storeReview', storeReviewStandIn);
 
 /** Asks for the store's own rating prompt, or else opens `storeUrl`. Resolves with whether either showed. */

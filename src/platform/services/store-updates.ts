@@ -16,7 +16,7 @@ export type StoreUpdates = {
 const listeners = new Set<(event: InstallEvent) => void>();
 
 /** A browser has no store. A test stores "available" or "failing" under `storeUpdate` and plays the download. */
-export const storeUpdatesStandIn = {
+const storeUpdatesStandIn = {
   calls: [] as string[],
   emit(status?: number) {
     for (const listener of listeners) listener({ status });

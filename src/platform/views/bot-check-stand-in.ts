@@ -12,7 +12,7 @@ export type BotCheckProps = {
 };
 
 /** A test sets how the next checks end. */
-export const botCheckStandIn = { outcome: 'passed' as 'passed' | 'closed' | 'failed' };
+const botCheckStandIn = { outcome: 'passed' as 'passed' | 'closed' | 'failed' };
 exposeStandIn('botCheck', botCheckStandIn);
 
 /** Passes by itself, with a token that only the local backend takes. */

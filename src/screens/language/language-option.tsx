@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressOnSpace } from '@/components/gestures';
 import { Icon } from '@/components/pictures/icon';
+import { pressOnSpace } from '@/components/press-on-space';
 import { Text } from '@/components/texts/text';
 import type { Language } from '@/config/language';
 import { translate } from '@/config/translate';

@@ -10,10 +10,11 @@ import { AppTheme } from '@/constants/app-theme';
 import { logAdTypeBottomSheetFirebaseEvents } from '@/helpers/event-log';
 import { getSafeORAutarkoLogo, isCarSold } from '@/helpers/listings';
 import type { ListingHit } from '@/search/listing-hit';
+import type { Tier } from '@/search/tier';
 import { setDealerInfo } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
 import { KeptImage } from './kept-pictures';
-import { getRatingOrLogo, getTier, getTierFacts, type Tier } from './rules';
+import { getListingTier, getRatingOrLogo, getTierFacts } from './rules';
 import { cellStyles, INNER_RADIUS, SOLD_COLOR } from './styles';
 
 export type TierSheetOpeners = {
@@ -61,7 +62,7 @@ export function ListingTierStrip({
   return (
     <View style={styles.strip}>
       <KeptImage
-        source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[getTier(car)].background}
+        source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[getListingTier(car)].background}
         resizeMode="stretch"
         style={styles.background}
       />

@@ -1,16 +1,14 @@
-import { FirebaseManager } from '@/config/firebase-manager';
-import { setI18nConfig } from '@/config/translate';
-import { TranslationManager } from '@/config/translation-manager';
+import type { RemoteConfig } from '@/config/remote-config';
 import { AppConstants } from '@/constants/app-constants';
-import { settings } from '@/platform/settings';
 import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
+import { runAs } from '../../../test/run-as';
 import {
   getDetailSource,
   getListingItemTitle,
+  getListingTier,
   getRatingOrLogo,
   getShownBadges,
-  getTier,
   getTierFacts,
 } from './rules';
 
@@ -29,25 +27,20 @@ const car = (fields: Fields): ListingHit => ({
   ...fields,
 });
 
-function runAs(region: 'uae' | 'ksa', language: 'en' | 'ar') {
-  settings.region = region;
-  TranslationManager.sharedInstance.appLanguage = language;
-  setI18nConfig(region, language);
-}
+const config: Partial<RemoteConfig> = {
+  main_image_server: 'https://images',
+  listing_screen_images_dimensions: '',
+  detail_screen_images_dimensions: { w: 800, h: 600 },
+  regional_specs: { 1: { title: 'GCC' } },
+  carOptions: { 3: { strapi_key: 'fully_loaded' } },
+};
 
 const badgesOf = (fields: Fields) =>
   getShownBadges(car(fields)).map((badge) => ('deal' in badge ? badge.deal.label : badge.text));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2025-06-15') });
-  runAs('uae', 'en');
-  FirebaseManager.sharedInstance.remoteConfig = {
-    main_image_server: 'https://images',
-    listing_screen_images_dimensions: '',
-    detail_screen_images_dimensions: { w: 800, h: 600 },
-    regional_specs: { 1: { title: 'GCC' } },
-    carOptions: { 3: { strapi_key: 'fully_loaded' } },
-  };
+  runAs({ config });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -66,7 +59,7 @@ describe('the badges', () => {
   });
 
   test('name the national day in KSA while it lasts', () => {
-    runAs('ksa', 'en');
+    runAs({ region: 'ksa', config });
     jest.setSystemTime(new Date('2025-09-23'));
 
     expect(badgesOf({ price_dropped: 1, oldPrice: 100000 })).toEqual(['10% KSA Day Discount']);
@@ -77,7 +70,7 @@ describe('the badges', () => {
     ['uae', ['topCondition', 'negotiable']],
     ['ksa', ['negotiable', 'topCondition']],
   ] as const)('stand in Arabic in %s as %j', (region, types) => {
-    runAs(region, 'ar');
+    runAs({ region, language: 'ar', config });
 
     expect(getShownBadges(car({ negotiable: 1, top_condition: 1 })).map(({ type }) => type)).toEqual(types);
   });
@@ -90,7 +83,7 @@ test.each<[Fields, tier: string, logo: string | undefined]>([
   [{ certified_dealer_id: 4, dealership_info: { logo_small: 'logo.png' }, rate: 4 }, 'dealer', 'dealer'],
   [{ certified_dealer_id: 4, rate: 4 }, 'dealer', 'inspected'],
 ])('%j has the strip of %s and the logo of %s', (fields, tier, logo) => {
-  expect([getTier(car(fields)), getRatingOrLogo(car(fields))]).toEqual([tier, logo]);
+  expect([getListingTier(car(fields)), getRatingOrLogo(car(fields))]).toEqual([tier, logo]);
 });
 
 test.each<['uae' | 'ksa', Fields, RegExp]>([
@@ -100,7 +93,7 @@ test.each<['uae' | 'ksa', Fields, RegExp]>([
   ['ksa', { carOption: '3', firstOwner: '1', isFinance: '1' }, /^Fully loaded • First Owner$/i],
   ['ksa', { carOption: '9', firstOwner: '0' }, /^$/],
 ])('in %s the strip of %j reads %s', (region, fields, text) => {
-  runAs(region, 'en');
+  runAs({ region, config });
 
   expect(getTierFacts(car(fields)).join(' • ')).toMatch(text);
 });
@@ -109,7 +102,7 @@ test('the title is in the app language, without what is missing', () => {
   const names = car({ displayMake: 'Toyota', displayTrim: 'GLE', make_ar: 'تويوتا', model_ar: 'كامري' });
 
   expect(getListingItemTitle(names)).toBe('Toyota  GLE');
-  runAs('uae', 'ar');
+  runAs({ language: 'ar', config });
   expect(getListingItemTitle(names)).toBe('تويوتا كامري GLE');
 });
 

@@ -11,8 +11,7 @@ import { getRegionalSpecs, getSourceBasedOnListForListingScreen, isCarSold } fro
 import { DealTypeHelper, type DealTypeInfo } from '@/search/deal-type-helper';
 import { isDealerCar, isInspectedCar, isSet, type ListingHit } from '@/search/listing-hit';
 import type { GroupTag } from '@/search/search-filters';
-
-export type Tier = 'dealer' | 'inspected' | 'sellerManaged';
+import { getTier, type Tier } from '@/search/tier';
 
 export type SellerBadge = {
   type: string;
@@ -26,10 +25,7 @@ export function getListingItemTitle(car: ListingHit): string {
   return [...names, car.displayTrim].join(' ');
 }
 
-export function getTier(car: ListingHit): Tier {
-  if (isDealerCar(car)) return 'dealer';
-  return isInspectedCar(car) ? 'inspected' : 'sellerManaged';
-}
+export const getListingTier = (car: ListingHit) => getTier(isDealerCar(car), isInspectedCar(car));
 
 /** A dealer without a logo counts as any other seller, and an inspection shows only once it is rated. */
 export function getRatingOrLogo(car: ListingHit): Tier | undefined {

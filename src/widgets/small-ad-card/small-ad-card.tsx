@@ -58,14 +58,7 @@ function Thumbnail({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.outlinedCard,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 10,
-    backgroundColor: colors.white,
-  },
+  card: { ...GlobalStyles.outlinedRow, padding: 10, backgroundColor: colors.white },
   photo: { width: 78, height: 56, borderRadius: 8, backgroundColor: colors.gray_100 },
   words: { flex: 1, gap: 4 },
   name: { fontSize: typography.md, lineHeight: 20 },

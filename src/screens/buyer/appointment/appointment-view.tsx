@@ -117,13 +117,7 @@ function Row({ icon, text, caption, children }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.outlinedCard,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 10,
-  },
+  card: { ...GlobalStyles.outlinedRow, padding: 10 },
   photo: { width: 116, height: 82, borderRadius: 8, backgroundColor: colors.gray_100 },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   text: { fontSize: typography.md, lineHeight: 20 },

@@ -10,8 +10,9 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getSafeORAutarkoLogo } from '@/helpers/listings';
 import type { SellingPoint } from '@/network/operations/car-extras';
+import { getTier } from '@/search/tier';
 import { AdTypeUSP } from './ad-type-usp';
-import { getTier, getTierLook } from './rules';
+import { getTierLook } from './rules';
 
 type AdTypeProps = {
   isDealerCar: boolean;

@@ -1,6 +1,5 @@
 import { AppTheme } from '@/constants/app-theme';
-
-export type Tier = keyof typeof TIERS;
+import type { Tier } from '@/search/tier';
 
 const { colors } = AppTheme;
 
@@ -26,11 +25,6 @@ const TIERS = {
 } as const;
 
 const SOLD_GRADIENT = [colors.gray, colors.medium_gay] as const;
-
-export function getTier(isDealerCar: boolean, isInspected: boolean): Tier {
-  if (isDealerCar) return 'dealer';
-  return isInspected ? 'inspected' : 'sellerManaged';
-}
 
 export function getTierLook(tier: Tier, isSold = false) {
   return isSold ? { ...TIERS[tier], gradient: SOLD_GRADIENT } : TIERS[tier];

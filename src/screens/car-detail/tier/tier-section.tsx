@@ -3,10 +3,11 @@ import { logAdTypeBottomSheetFirebaseEvents } from '@/helpers/event-log';
 import { isCarSold } from '@/helpers/listings';
 import { isDrevonDealerCar, isKnownAsInspected } from '@/search/car/record-rules';
 import { isDealerCar } from '@/search/listing-hit';
+import { getTier } from '@/search/tier';
 import { TierSheet } from '@/widgets/tier-sheet/tier-sheet';
 import type { CarPage } from '../loading/car-load';
 import { AdType } from './ad-type';
-import { getTier, getTierLook } from './rules';
+import { getTierLook } from './rules';
 
 /** The tier's bar, and the sheet that explains it. */
 export function TierSection({ page }: { page: CarPage }) {

@@ -103,13 +103,7 @@ function Bold({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.outlinedCard,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: styleConstants.universal_padding,
-  },
+  card: { ...GlobalStyles.outlinedRow, padding: styleConstants.universal_padding },
   facts: { flex: 1, gap: 12 },
   fact: { alignItems: 'flex-start', gap: 2 },
   label: { color: colors.gray_700, lineHeight: 16 },
