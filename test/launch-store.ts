@@ -1,6 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import * as keyValue from '@/platform/device/key-value';
-import * as journals from '@/platform/services/event-journals';
+import * as journals from '@/platform/services/events/event-journals';
 import * as settings from '@/platform/settings';
 import type { ListingHit } from '@/search/listing-hit';
 import { type DemoAccount, openSession } from '../local-backend/demo-accounts.ts';
@@ -22,7 +22,7 @@ afterEach(async () => {
 export function launchStore() {
   jest.resetModules();
   jest.doMock('@/platform/device/key-value', () => keyValue);
-  jest.doMock('@/platform/services/event-journals', () => journals);
+  jest.doMock('@/platform/services/events/event-journals', () => journals);
   jest.doMock('@/platform/settings', () => settings);
 
   const { StateStore }: typeof import('@/store/state-store') = require('@/store/state-store');

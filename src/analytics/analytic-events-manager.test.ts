@@ -1,7 +1,11 @@
 import { settle, useFakeFetch } from '@test/fake-fetch';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { hashValue } from '@/helpers/hash';
-import { analyticsJournal, engagementJournal, socialJournal } from '@/platform/services/event-journals';
+import {
+  analyticsJournal,
+  engagementJournal,
+  socialJournal,
+} from '@/platform/services/events/event-journals';
 import { AnalyticEventsManager, type BuyerAction } from './analytic-events-manager';
 
 const server = useFakeFetch();

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
-import { getCityDetailByCityId, getLocationName } from '@/helpers/cities';
 import { logData } from '@/helpers/debug-helpers';
 import { hashValue } from '@/helpers/hash';
+import { getCityDetailByCityId, getLocationName } from '@/helpers/market/cities';
 import type { EnquiryReply, MakeOfferReply } from '@/network/operations/buyer-actions';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { Id, Numeric } from '@/network/wire';

@@ -4,9 +4,9 @@ import { isDev } from '@/constants/edition';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
-import { appAnalytics } from '@/platform/services/app-analytics';
-import type { SocialParams } from '@/platform/services/event-journals';
-import { socialEvents } from '@/platform/services/social-events';
+import { appAnalytics } from '@/platform/services/events/app-analytics';
+import type { SocialParams } from '@/platform/services/events/event-journals';
+import { socialEvents } from '@/platform/services/events/social-events';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { AnalyticsEventNames as Events } from './analytics-event-names';
 import {

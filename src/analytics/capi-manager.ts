@@ -6,7 +6,7 @@ import type { CapiEvent } from '@/network/operations/events';
 import type { Id } from '@/network/wire';
 import { connectivity } from '@/platform/device/connectivity';
 import { device } from '@/platform/device/device';
-import { getAdvertisingInfo } from '@/platform/services/advertising-id';
+import { getAdvertisingInfo } from '@/platform/services/events/advertising-id';
 import { settings } from '@/platform/settings';
 import { AnalyticsEventNames } from './analytics-event-names';
 import { getCurrencyCode } from './event-parameters';

@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { translate } from '@/config/translate';
 import { isDev } from '@/constants/edition';
-import { checkBadgeIsActiveOnAppSide } from '@/helpers/badges';
+import { checkBadgeIsActiveOnAppSide } from '@/helpers/market/badges';
 import { formatNumber, formatString } from '@/helpers/numbers';
 import { currencyBasedOnCountry } from '@/helpers/units';
 import type { CarDetailResponse, DetailCar } from '@/network/operations/car-detail';

@@ -1,9 +1,13 @@
 import { settle, useFakeFetch } from '@test/fake-fetch';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { hashValue } from '@/helpers/hash';
-import { appAnalytics } from '@/platform/services/app-analytics';
-import { engagement } from '@/platform/services/engagement';
-import { analyticsJournal, engagementJournal, socialJournal } from '@/platform/services/event-journals';
+import { appAnalytics } from '@/platform/services/events/app-analytics';
+import { engagement } from '@/platform/services/events/engagement';
+import {
+  analyticsJournal,
+  engagementJournal,
+  socialJournal,
+} from '@/platform/services/events/event-journals';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { AnalyticsManager } from './analytics-manager';
 import { CapiManager } from './capi-manager';

@@ -1,7 +1,7 @@
 import { useFakeFetch } from '@test/fake-fetch';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { storage } from '@/platform/device/storage';
-import { analyticsJournal, socialJournal } from '@/platform/services/event-journals';
+import { analyticsJournal, socialJournal } from '@/platform/services/events/event-journals';
 import { onScreenLog } from './holders';
 import { trackInterestedBuyer } from './interested-buyer';
 

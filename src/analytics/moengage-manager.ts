@@ -1,6 +1,6 @@
 import type { Id } from '@/network/wire';
-import { engagement } from '@/platform/services/engagement';
-import type { EngagementAttributes, PushClick } from '@/platform/services/event-journals';
+import { engagement } from '@/platform/services/events/engagement';
+import type { EngagementAttributes, PushClick } from '@/platform/services/events/event-journals';
 import { getEventDefaultParameters } from './event-parameters';
 import { campaignLinkOpener } from './holders';
 

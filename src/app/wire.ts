@@ -1,7 +1,7 @@
 import { helperEvents } from '@/analytics/helper-events';
 import { campaignLinkOpener, onScreenLog, storedUser } from '@/analytics/holders';
-import { areasSource } from '@/helpers/cities';
 import { eventLog } from '@/helpers/event-log';
+import { areasSource } from '@/helpers/market/cities';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { ApiService } from '@/network/api-service';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';

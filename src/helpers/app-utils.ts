@@ -1,8 +1,20 @@
 import { getLanguageSavedOnServer } from '@/config/firebase-manager';
 import * as language from '@/config/language';
 import * as edition from '@/constants/edition';
-import * as badges from './badges';
-import * as buyerRecords from './buyer-records';
+import { checkIfArrayOfStringAreEqual, deepEqual, moveElementToStart } from './collections';
+import {
+  composefeedbackEmail,
+  getDeviceUniqueID,
+  openCallDialog,
+  openGenericNumberCallDialog,
+  openShareFlow,
+} from './device-actions';
+import { logAdTypeBottomSheetFirebaseEvents } from './event-log';
+import * as fonts from './fonts';
+import { hashValue } from './hash';
+import * as layout from './layout';
+import * as badges from './market/badges';
+import * as buyerRecords from './market/buyer-records';
 import {
   fetchCityAreas,
   getAddressInEn,
@@ -13,22 +25,13 @@ import {
   getIdFromCityName,
   getLocationId,
   getLocationName,
-} from './cities';
-import { checkIfArrayOfStringAreEqual, deepEqual, moveElementToStart } from './collections';
-import {
-  composefeedbackEmail,
-  getDeviceUniqueID,
-  openCallDialog,
-  openGenericNumberCallDialog,
-  openShareFlow,
-} from './device-actions';
-import { logAdTypeBottomSheetFirebaseEvents } from './event-log';
-import { calculateSuccessFeeWithVat, getAmountWithVAT, getMinimumSuccessFee } from './fees';
-import * as finance from './finance';
-import * as fonts from './fonts';
-import { hashValue } from './hash';
-import * as layout from './layout';
-import * as listings from './listings';
+} from './market/cities';
+import { calculateSuccessFeeWithVat, getAmountWithVAT, getMinimumSuccessFee } from './market/fees';
+import * as finance from './market/finance';
+import * as listings from './market/listings';
+import * as searchState from './market/search-state';
+import { addCarListToLocalStorage, logOutUser, removeUserData } from './market/seller';
+import * as sellerPricing from './market/seller-pricing';
 import {
   calculatePercentage,
   floorValueTo500,
@@ -45,9 +48,6 @@ import {
   isNetworkAvailable,
   splashErrorReportDictionary,
 } from './request-checks';
-import * as searchState from './search-state';
-import { addCarListToLocalStorage, logOutUser, removeUserData } from './seller';
-import * as sellerPricing from './seller-pricing';
 import * as system from './system';
 import {
   camelize,

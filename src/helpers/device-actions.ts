@@ -4,7 +4,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { alert } from '@/platform/device/alert';
 import { device } from '@/platform/device/device';
-import { share } from '@/platform/device/share';
+import { share } from '@/platform/device/other-apps/share';
 import { settings } from '@/platform/settings';
 import { logData } from './debug-helpers';
 import { isIOS } from './system';

@@ -1,10 +1,10 @@
 import { objectComparisonHelper } from './collections';
 import { formatDate } from './dates';
 import { getStoreUrl, onCallBtnTapped, onCallBtnTappedPrePublishing } from './device-actions';
-import { calculateSuccessFee } from './fees';
+import { calculateSuccessFee } from './market/fees';
+import { getPrePublishingProgress, makeUploadedImagesArray } from './market/seller';
 import { bytesToMB, formatNumber, formatString, toEnDigits } from './numbers';
 import { genericResponse } from './request-checks';
-import { getPrePublishingProgress, makeUploadedImagesArray } from './seller';
 import { makeTitleCase, replaceWebTags, titleCase } from './text';
 import { currencyBasedOnCountry } from './units';
 

@@ -2,16 +2,16 @@ import { setImmediate as settle } from 'node:timers/promises';
 import { runAs } from '@test/run-as';
 import { NavigationService } from '@/navigation/navigation-service';
 import { alert } from '@/platform/device/alert';
-import { canOpenURL, openURL } from '@/platform/device/open-url';
-import { share } from '@/platform/device/share';
+import { canOpenURL, openURL } from '@/platform/device/other-apps/open-url';
+import { share } from '@/platform/device/other-apps/share';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
 import { composefeedbackEmail, getStoreUrl, openCallDialog, openShareFlow } from './device-actions';
 import { eventLog } from './event-log';
 import { WebLinking } from './web-linking';
 
-jest.mock('@/platform/device/open-url');
-jest.mock('@/platform/device/share');
+jest.mock('@/platform/device/other-apps/open-url');
+jest.mock('@/platform/device/other-apps/share');
 
 const SITE = settings.APP_API_URL;
 

@@ -2,7 +2,7 @@ import { isRTL } from '@/config/language';
 import { appScreens } from '@/constants/app-screens';
 import { isKSA } from '@/constants/edition';
 import { NavigationService } from '@/navigation/navigation-service';
-import * as outside from '@/platform/device/open-url';
+import * as outside from '@/platform/device/other-apps/open-url';
 import { settings } from '@/platform/settings';
 import { logData } from './debug-helpers';
 import { eventLog } from './event-log';

@@ -2,7 +2,7 @@ import { useLocalBackend } from '@test/local-backend';
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
 import { NavigationService } from '@/navigation/navigation-service';
-import { incomingLinks } from '@/platform/device/incoming-links';
+import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { storage } from '@/platform/device/storage';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
@@ -12,7 +12,7 @@ import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { DeepLinkManager } from './deep-link-manager';
 
-jest.mock('@/platform/device/incoming-links');
+jest.mock('@/platform/device/other-apps/incoming-links');
 jest.mock('@/navigation/navigation-service');
 jest.mock('@/store/app-update-state');
 

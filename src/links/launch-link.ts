@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { incomingLinks } from '@/platform/device/incoming-links';
+import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { NONE, storage } from '@/platform/device/storage';
 
 const { LANGUAGE_CHANGED_FROM_MORE_SCREEN, LANGUAGE_SWITCH_DEEPLINK_URL } = AppConstants;

@@ -1,5 +1,5 @@
-import { getFilteredCityDetails } from '@/helpers/cities';
 import { logData } from '@/helpers/debug-helpers';
+import { getFilteredCityDetails } from '@/helpers/market/cities';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { storeFinanceChoices } from '@/search/finance-preferences';
 import type { SearchState } from '@/search/search-state';

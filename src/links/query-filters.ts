@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
+import { getColorIdsFromColors } from '@/helpers/market/search-state';
 import { isNumeric } from '@/helpers/numbers';
-import { getColorIdsFromColors } from '@/helpers/search-state';
 import { makeTitleCase } from '@/helpers/text';
 import type { FinanceChoices } from '@/search/finance-preferences';
 import type { SearchFilters } from '@/search/search-filters';

@@ -1,4 +1,4 @@
-import { analyticsJournal } from '@/platform/services/event-journals';
+import { analyticsJournal } from '@/platform/services/events/event-journals';
 import { push } from '@/platform/services/push';
 import { StateStore } from '@/store/state-store';
 import { AppPermissionsManager } from './app-permissions-manager';

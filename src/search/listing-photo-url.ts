@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { isCarSold } from '@/helpers/listings';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { isCarSold } from '@/helpers/market/listings';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import type { ListingHit } from './listing-hit';
 
 /** The photo as a list shows it. A sold car's is grey, and comes from the build's own image server. */

@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
-import { getAlgoliaObject } from '@/helpers/search-state';
+import { getAlgoliaObject } from '@/helpers/market/search-state';
 import { settings } from '@/platform/settings';
 import {
   applyFinanceMode,

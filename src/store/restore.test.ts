@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
-import { resetPortalType } from './actions/sell';
+import { resetPortalType } from './actions/seller/sell';
 import { setEligibleValues, setPortalTypeIfNotSet } from './restore';
 import { StateStore } from './state-store';
 

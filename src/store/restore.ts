@@ -2,7 +2,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
 import { setAdTypeBannerVisible } from './actions/browse';
 import { setEligibilityInfo } from './actions/explore';
-import { setPortalType } from './actions/sell';
+import { setPortalType } from './actions/seller/sell';
 import { initializeSeenCars } from './actions/viewed-cars';
 import { readEligibility } from './finance-eligibility';
 import { FavoritesManager } from './lists/favorites-manager';

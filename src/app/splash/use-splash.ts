@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
-import { attribution } from '@/platform/services/attribution';
+import { attribution } from '@/platform/services/events/attribution';
 import { INITIAL_STATE, type SplashState } from './rules';
 import { startUp } from './start-up';
 

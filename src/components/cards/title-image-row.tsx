@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { PressArea } from '../buttons/press-area';
 import { CustomImage } from '../pictures/custom-image';
 import { faces } from '../texts/faces';

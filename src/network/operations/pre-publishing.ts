@@ -1,4 +1,4 @@
-import { getLocationId } from '@/helpers/cities';
+import { getLocationId } from '@/helpers/market/cities';
 import { getOS } from '@/helpers/system';
 import { appendFile } from '@/platform/device/form-file';
 import { getRequestSecret, getSellerApiToken } from '../credentials';

@@ -1,5 +1,5 @@
 import { requestReview } from 'expo-store-review';
-import { openURL } from '../device/open-url';
+import { openURL } from '../device/other-apps/open-url';
 
 export function requestStoreReview(storeUrl: string): Promise<boolean> {
   return requestReview()

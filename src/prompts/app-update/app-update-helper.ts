@@ -5,7 +5,7 @@ import { isKSA } from '@/constants/edition';
 import { isIOS } from '@/helpers/system';
 import { alert } from '@/platform/device/alert';
 import { device } from '@/platform/device/device';
-import { canOpenURL, openURL } from '@/platform/device/open-url';
+import { canOpenURL, openURL } from '@/platform/device/other-apps/open-url';
 import { storage } from '@/platform/device/storage';
 import { type InstallEvent, storeUpdates } from '@/platform/services/store-updates';
 import { setAppUpdateState } from '@/store/app-update-state';

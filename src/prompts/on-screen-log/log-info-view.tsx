@@ -4,7 +4,7 @@ import type { LogEntry } from '@/analytics/log-entries';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
-import { copyToClipboard } from '@/platform/device/clipboard';
+import { copyToClipboard } from '@/platform/device/other-apps/clipboard';
 
 const { colors, typography } = AppTheme;
 

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { storage } from '@/platform/device/storage';
-import { analyticsJournal } from '@/platform/services/event-journals';
+import { analyticsJournal } from '@/platform/services/events/event-journals';
 import { RateAppDialog, type RateAppDialogHandle } from './rate-app-dialog';
 import { incrementFavoritesCount } from './rating-counters';
 

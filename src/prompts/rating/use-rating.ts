@@ -6,7 +6,7 @@ import type { RateClause } from '@/config/remote-config';
 import { AppConstants } from '@/constants/app-constants';
 import { composefeedbackEmail, getStoreUrl } from '@/helpers/device-actions';
 import { isAndroid } from '@/helpers/system';
-import { canOpenURL, openURL } from '@/platform/device/open-url';
+import { canOpenURL, openURL } from '@/platform/device/other-apps/open-url';
 import { NONE, storage } from '@/platform/device/storage';
 import { requestStoreReview } from '@/platform/services/store-review';
 import { settings } from '@/platform/settings';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { trackingStandIn } from '@/platform/device/tracking-permission';
-import { userPropertiesJournal } from '@/platform/services/event-journals';
+import { userPropertiesJournal } from '@/platform/services/events/event-journals';
 import { AppTrackingTransparencyManager } from './app-tracking-transparency-manager';
 import { IntroScreenATTPrompt } from './intro-screen-att-prompt';
 

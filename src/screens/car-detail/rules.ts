@@ -1,4 +1,4 @@
-import { isSoldForDeepLinkAndNotification } from '@/helpers/listings';
+import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { makeTitleCase } from '@/helpers/text';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';

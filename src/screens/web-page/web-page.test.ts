@@ -1,6 +1,6 @@
 import { runAs } from '@test/run-as';
 import { system } from '@/platform/device/system';
-import { analyticsJournal, engagementJournal } from '@/platform/services/event-journals';
+import { analyticsJournal, engagementJournal } from '@/platform/services/events/event-journals';
 import { walletStandIn } from '@/platform/services/wallet';
 import { settings } from '@/platform/settings';
 import { handleOnMessageEvent } from './page-messages';

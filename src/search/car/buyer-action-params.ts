@@ -1,4 +1,4 @@
-import type { UserFeedbackEntry } from '@/helpers/buyer-records';
+import type { UserFeedbackEntry } from '@/helpers/market/buyer-records';
 import type { Appointment, PriceOffer } from '@/network/operations/buyer-actions';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';

@@ -1,6 +1,6 @@
 import { DateHelper } from '@/constants/date-helper';
 import { isKSA } from '@/constants/edition';
-import { getAlgoliaMinYearForFilters, getPriceFilterRangeBasedOnEMI } from '@/helpers/finance';
+import { getAlgoliaMinYearForFilters, getPriceFilterRangeBasedOnEMI } from '@/helpers/market/finance';
 import { formatString, toBoolien } from '@/helpers/numbers';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { Flag, Numeric } from '@/network/wire';

@@ -1,6 +1,6 @@
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
-import { getLocationName } from '@/helpers/cities';
+import { getLocationName } from '@/helpers/market/cities';
 import { formatNumber } from '@/helpers/numbers';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { Id, Numeric, PriceText } from '@/network/wire';

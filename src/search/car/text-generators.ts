@@ -1,5 +1,5 @@
 import { isRTL } from '@/config/language';
-import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/finance';
+import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
 import { formatNumber, formatString, getCommaSeparatedNumber } from '@/helpers/numbers';
 import { formatPrice } from '@/helpers/units';
 import type { AdDetails } from '@/network/operations/seller-portal-data';

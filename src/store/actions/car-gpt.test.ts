@@ -1,6 +1,6 @@
 import { launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
-import { analyticsJournal } from '@/platform/services/event-journals';
+import { analyticsJournal } from '@/platform/services/events/event-journals';
 import type { QuestionData } from '@/search/car/buyer-action-params';
 import { demoAccounts } from '../../../local-backend/demo-accounts';
 import { type DemoCarKind, demoCars } from '../../../local-backend/demo-cars';

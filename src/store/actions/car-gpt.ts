@@ -1,8 +1,8 @@
 import { logCarGPTEvents } from '@/analytics/car-gpt-events';
 import { MoEngageEventNames as Events } from '@/analytics/moengage-event-names';
 import { AppConstants } from '@/constants/app-constants';
-import { getEventsParameters } from '@/helpers/buyer-records';
 import { createLatest } from '@/helpers/latest';
+import { getEventsParameters } from '@/helpers/market/buyer-records';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { EnquiryReply } from '@/network/operations/buyer-actions';

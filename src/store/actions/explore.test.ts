@@ -1,6 +1,6 @@
 import { launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
-import { analyticsJournal } from '@/platform/services/event-journals';
+import { analyticsJournal } from '@/platform/services/events/event-journals';
 import { SearchFilters } from '@/search/search-filters';
 
 const backend = useLocalBackend();

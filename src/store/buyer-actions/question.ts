@@ -1,7 +1,7 @@
 import { AnalyticEventsManager } from '@/analytics/analytic-events-manager';
 import type { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import type { InquiryEventParams } from '@/helpers/buyer-records';
+import type { InquiryEventParams } from '@/helpers/market/buyer-records';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { EnquiryInfo, EnquiryReply } from '@/network/operations/buyer-actions';

@@ -3,7 +3,11 @@ import { useLocalBackend } from '@test/local-backend';
 import type { FBAppEventParameters } from '@/analytics/event-parameters';
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
-import { analyticsJournal, engagementJournal, socialJournal } from '@/platform/services/event-journals';
+import {
+  analyticsJournal,
+  engagementJournal,
+  socialJournal,
+} from '@/platform/services/events/event-journals';
 import { demoAccounts } from '../../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();

@@ -2,7 +2,7 @@ import { launchStore, listing } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
-import { engagementJournal, userPropertiesJournal } from '@/platform/services/event-journals';
+import { engagementJournal, userPropertiesJournal } from '@/platform/services/events/event-journals';
 import { createMagicLink, demoAccounts } from '../../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();

@@ -8,7 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
-import { getSourceBasedOnList } from '@/helpers/listings';
+import { getSourceBasedOnList } from '@/helpers/market/listings';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ListingHit } from '@/search/listing-hit';
 import { AdListItem, type CardOptions, ViewAllCard } from './ad-list-item';

@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { isRTL } from '@/config/language';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 
 export function getCardTitle(car: ListingHit): string {

@@ -4,7 +4,7 @@ import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { DealTypeHelper } from '@/search/deal-type-helper';

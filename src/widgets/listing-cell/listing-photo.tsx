@@ -7,7 +7,7 @@ import { Tag3D } from '@/components/tags/tag-3d';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { useAppSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { CurrencyText } from '@/components/texts/currency-text';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber } from '@/helpers/numbers';
 import { currencyBasedOnCountry, getCurrency } from '@/helpers/units';
 import { settings } from '@/platform/settings';

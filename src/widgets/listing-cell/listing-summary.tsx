@@ -6,7 +6,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { isKSA } from '@/constants/edition';
 import type { ImageAsset } from '@/constants/image-asset';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber } from '@/helpers/numbers';
 import { getMilesShortForm } from '@/helpers/units';
 import type { ListingHit } from '@/search/listing-hit';

@@ -8,7 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { logAdTypeBottomSheetFirebaseEvents } from '@/helpers/event-log';
-import { getSafeORAutarkoLogo, isCarSold } from '@/helpers/listings';
+import { getSafeORAutarkoLogo, isCarSold } from '@/helpers/market/listings';
 import type { ListingHit } from '@/search/listing-hit';
 import type { Tier } from '@/search/tier';
 import { setDealerInfo } from '@/store/action-creators';

@@ -10,7 +10,7 @@ import type { PopularMake } from '@/config/remote-config';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 
 /** A popular make, or the first tile, which has one of the two flags. */
 export type MakeTile = Partial<PopularMake> & { en_name: string; anyMake?: boolean; moreMake?: boolean };

@@ -1,6 +1,6 @@
 import { IMAGE_TYPE } from '@/constants/image-types';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { formatString } from '@/helpers/numbers';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
 import type { Id, Numeric } from '@/network/wire';
 import type { CarInfoObject } from '@/search/car/car-info-object';
 import type { TestDriveData } from '@/search/car/test-drive-data';

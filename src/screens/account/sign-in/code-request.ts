@@ -6,7 +6,7 @@ import { getPhoneNoTextGenrator } from '@/helpers/phone';
 import { ApiService } from '@/network/api-service';
 import type { SendOtpReply, SendOtpRequest } from '@/network/operations/account';
 import { RequestFailure } from '@/network/request-failure';
-import { smsReader } from '@/platform/device/sms-reader';
+import { smsReader } from '@/platform/device/other-apps/sms-reader';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
 import type { LoginScreenParams } from '../params';

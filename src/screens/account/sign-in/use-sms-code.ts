@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logData } from '@/helpers/debug-helpers';
-import { smsReader } from '@/platform/device/sms-reader';
+import { smsReader } from '@/platform/device/other-apps/sms-reader';
 import { codeIn } from './rules';
 
 const FILL_DELAY_MS = 200;

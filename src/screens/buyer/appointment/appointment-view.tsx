@@ -20,7 +20,7 @@ import { openCallDialog } from '@/helpers/device-actions';
 import { formatNumber } from '@/helpers/numbers';
 import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
-import { openWhatsApp } from '@/platform/device/whatsapp';
+import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import { ActionScreen } from '../parts/action-screen';
 import { openCar } from './open-car';
 import type { ShownAppointment } from './params';

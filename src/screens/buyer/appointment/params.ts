@@ -1,4 +1,4 @@
-import type { upcomingAppointmentDataParsing } from '@/helpers/buyer-records';
+import type { upcomingAppointmentDataParsing } from '@/helpers/market/buyer-records';
 import type { Appointment } from '@/network/operations/buyer-actions';
 
 export type ShownAppointment = ReturnType<typeof upcomingAppointmentDataParsing<Appointment>>;

@@ -11,7 +11,7 @@ import { toBoolien } from '@/helpers/numbers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
-import { openWhatsApp } from '@/platform/device/whatsapp';
+import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import type { QuestionParams } from '@/search/car/buyer-action-params';
 import { makeFavorite } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';

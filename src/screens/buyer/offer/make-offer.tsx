@@ -12,7 +12,7 @@ import { AppAnimations } from '@/constants/app-animations';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { userFeedbackDataParse } from '@/helpers/buyer-records';
+import { userFeedbackDataParse } from '@/helpers/market/buyer-records';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';

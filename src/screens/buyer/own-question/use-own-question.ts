@@ -5,7 +5,7 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { getEventsParameters } from '@/helpers/buyer-records';
+import { getEventsParameters } from '@/helpers/market/buyer-records';
 import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';

@@ -9,7 +9,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { BuyerAction } from '@/constants/static-texts';
-import { getIconsDetailScreenBottom } from '@/helpers/buyer-records';
+import { getIconsDetailScreenBottom } from '@/helpers/market/buyer-records';
 import { formatPrice } from '@/helpers/units';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { ads } from '@/platform/services/ads';

@@ -1,7 +1,7 @@
 import { logData } from '@/helpers/debug-helpers';
 import { WebLinking } from '@/helpers/web-linking';
 import { ApiService } from '@/network/api-service';
-import { openWhatsApp } from '@/platform/device/whatsapp';
+import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import { asListing, type KnownCar } from '@/search/car/known-car';
 import { getTestDriveData } from '@/search/car/test-drive-data';
 import { FavoritesManager } from '@/store/lists/favorites-manager';

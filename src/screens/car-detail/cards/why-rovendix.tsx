@@ -9,7 +9,7 @@ import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { parseWhyRovendixData } from '@/helpers/buyer-records';
+import { parseWhyRovendixData } from '@/helpers/market/buyer-records';
 
 const { colors, styleConstants, typography } = AppTheme;
 

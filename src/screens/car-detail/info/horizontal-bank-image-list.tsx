@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { isKSA } from '@/constants/edition';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { settings } from '@/platform/settings';
 import { CarDetailInfoStyles as shared } from './styles';
 

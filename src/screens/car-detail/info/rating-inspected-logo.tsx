@@ -4,7 +4,7 @@ import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
 import { measurePicture } from '@/components/pictures/measure-picture';
 import { Loader } from '@/components/progress/loader';
-import { getSafeORAutarkoLogo } from '@/helpers/listings';
+import { getSafeORAutarkoLogo } from '@/helpers/market/listings';
 import { useLoaded } from '@/platform/views/use-loaded';
 import type { ListingHit } from '@/search/listing-hit';
 import { calculateHeightWidth } from './rules';

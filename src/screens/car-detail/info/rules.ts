@@ -4,7 +4,7 @@ import type { TagImage } from '@/components/tags/tag-item';
 import { getLanguageModePostFix } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/badges';
+import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/market/badges';
 import { calculatePercentage, formatString, toBoolien } from '@/helpers/numbers';
 import { formatPrice } from '@/helpers/units';
 import type { CarDetailResponse } from '@/network/operations/car-detail';

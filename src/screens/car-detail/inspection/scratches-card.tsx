@@ -13,7 +13,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { NavigationService } from '@/navigation/navigation-service';
 import { InspectionCard } from '@/widgets/inspection/inspection-card';
 import type { ScratchesData } from './rules';

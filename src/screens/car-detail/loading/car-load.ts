@@ -1,4 +1,4 @@
-import { checkSoldCar } from '@/helpers/listings';
+import { checkSoldCar } from '@/helpers/market/listings';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type {
   CarFeatureHighlights,

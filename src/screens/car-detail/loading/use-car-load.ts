@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
-import { checkSoldCar } from '@/helpers/listings';
+import { checkSoldCar } from '@/helpers/market/listings';
 import { isIOS } from '@/helpers/system';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { userFeedbackDataParse } from '@/helpers/buyer-records';
-import { isCarSold } from '@/helpers/listings';
+import { userFeedbackDataParse } from '@/helpers/market/buyer-records';
+import { isCarSold } from '@/helpers/market/listings';
 import type { OwnOffer } from '@/search/car/buyer-action-params';
 import { fetchCarDetailAppointmentAndOffer, forgetOwnDeals, selectOwnDeals } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

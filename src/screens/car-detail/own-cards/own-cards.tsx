@@ -1,5 +1,5 @@
 import { appScreens } from '@/constants/app-screens';
-import { upcomingAppointmentDataParsing, userFeedbackDataParse } from '@/helpers/buyer-records';
+import { upcomingAppointmentDataParsing, userFeedbackDataParse } from '@/helpers/market/buyer-records';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OwnEntry, OwnOffer } from '@/search/car/buyer-action-params';
 import { selectOwnDeals } from '@/store/action-creators';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { pagerProps, pageStyle } from '@/platform/views/paging';
 import type { KnownCar } from '@/search/car/known-car';
 import { CarPhoto } from './car-photo';

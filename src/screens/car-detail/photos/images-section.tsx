@@ -5,7 +5,7 @@ import {
 } from '@/analytics/event-parameters';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { toBoolien } from '@/helpers/numbers';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';

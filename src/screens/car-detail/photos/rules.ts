@@ -1,6 +1,6 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';

@@ -3,7 +3,7 @@ import { CustomImage, type CustomImageProps } from '@/components/pictures/custom
 import { useTranslation } from '@/components/texts/use-translation';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import type { PictureTile } from '@/network/wire';
 
 type TileGridProps<Tile> = {

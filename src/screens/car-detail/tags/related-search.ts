@@ -1,6 +1,6 @@
 import { appScreens } from '@/constants/app-screens';
-import { getFilteredCityDetails } from '@/helpers/cities';
 import { createLatest } from '@/helpers/latest';
+import { getFilteredCityDetails } from '@/helpers/market/cities';
 import { setSearchParameters } from '@/links/listing-filters';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlgoliaManager } from '@/search/algolia-manager';

@@ -8,7 +8,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { getSafeORAutarkoLogo } from '@/helpers/listings';
+import { getSafeORAutarkoLogo } from '@/helpers/market/listings';
 import type { SellingPoint } from '@/network/operations/car-extras';
 import { getTier } from '@/search/tier';
 import { AdTypeUSP } from './ad-type-usp';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { logAdTypeBottomSheetFirebaseEvents } from '@/helpers/event-log';
-import { isCarSold } from '@/helpers/listings';
+import { isCarSold } from '@/helpers/market/listings';
 import { isDrevonDealerCar, isKnownAsInspected } from '@/search/car/record-rules';
 import { isDealerCar } from '@/search/listing-hit';
 import { getTier } from '@/search/tier';

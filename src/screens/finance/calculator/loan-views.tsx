@@ -8,7 +8,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { isKSA } from '@/constants/edition';
-import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/finance';
+import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
 import { formatNumber } from '@/helpers/numbers';
 import { fillTokens } from '@/helpers/text';
 import { currencyBasedOnCountry } from '@/helpers/units';

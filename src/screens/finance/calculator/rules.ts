@@ -1,5 +1,5 @@
 import { isKSA } from '@/constants/edition';
-import { getLoanPeriodYearsForDetailScreen } from '@/helpers/finance';
+import { getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
 import type { SearchState } from '@/search/search-state';
 import type { CalculatorCar } from '../params';
 

@@ -11,7 +11,7 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { isDev, isKSA } from '@/constants/edition';
 import { IMAGE_TYPE } from '@/constants/image-types';
-import { PhotoImageURL } from '@/helpers/photo-image-url';
+import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import type { ScreenProps } from '@/navigation/route-params';
 import { settings } from '@/platform/settings';
 import { FINANCE_ICON_SIZE, FinanceRowCard } from '@/widgets/finance-pre-approval-card/finance-row-card';

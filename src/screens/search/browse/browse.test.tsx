@@ -7,7 +7,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { setI18nConfig } from '@/config/translate';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamList } from '@/navigation/route-params';
-import { analyticsJournal } from '@/platform/services/event-journals';
+import { analyticsJournal } from '@/platform/services/events/event-journals';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { ListingHit } from '@/search/listing-hit';
 import {

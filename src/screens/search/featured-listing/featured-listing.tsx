@@ -5,7 +5,7 @@ import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar
 import { Spinner } from '@/components/progress/spinners';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
-import { getFeaturedListingScreenTitle } from '@/helpers/listings';
+import { getFeaturedListingScreenTitle } from '@/helpers/market/listings';
 import type { ScreenProps } from '@/navigation/route-params';
 import { Results } from '../results/results';
 import { useTierSheets } from '../results/use-tier-sheets';

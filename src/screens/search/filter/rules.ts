@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
-import { getColorIdsFromColors } from '@/helpers/search-state';
+import { getColorIdsFromColors } from '@/helpers/market/search-state';
 import { GCC_SPECS, KSA_SPECS } from '@/search/filter-expressions';
 import { type SavedSearch, toFilters } from '@/search/saved-search';
 import { type GroupTag, getMaxYear, type SearchFilters } from '@/search/search-filters';

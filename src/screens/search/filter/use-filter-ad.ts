@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logData } from '@/helpers/debug-helpers';
-import { resetFinanceSelectedValues } from '@/helpers/finance';
+import { resetFinanceSelectedValues } from '@/helpers/market/finance';
 import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';

@@ -4,7 +4,7 @@ import { Slider } from '@/components/slider/slider';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { getfinanceBottomSheetText } from '@/helpers/finance';
+import { getfinanceBottomSheetText } from '@/helpers/market/finance';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { FinanceChoices } from '@/search/finance-preferences';
 import { useDraggedRange } from '../filter/use-dragged-range';

@@ -1,4 +1,4 @@
-import { checkForNumberAlgoliaSearch } from '@/helpers/search-state';
+import { checkForNumberAlgoliaSearch } from '@/helpers/market/search-state';
 import { findAlert } from '@/search/alerts/same-search';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';

@@ -1,4 +1,4 @@
-import { getLoanPeriodYearsForDetailScreen } from '@/helpers/finance';
+import { getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
 import { multipleOfCloses } from '@/helpers/numbers';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { TestDriveParams } from '@/search/car/buyer-action-params';

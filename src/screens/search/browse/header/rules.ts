@@ -1,6 +1,6 @@
 import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
-import { getBadgeIndex } from '@/helpers/badges';
+import { getBadgeIndex } from '@/helpers/market/badges';
 import { isAndroid, isIOS } from '@/helpers/system';
 import type { SearchState } from '@/search/search-state';
 

@@ -4,7 +4,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getKsaNationalDay } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
-import { checkBadgeIsActiveOnAppSide } from '@/helpers/badges';
+import { checkBadgeIsActiveOnAppSide } from '@/helpers/market/badges';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { logSearchEvent } from '../../events';
 import { BadgesIcon, PriceGuidanceBadgeIcon } from '../chips/chip-icons';

@@ -1,6 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
-import { getAllowedCities } from '@/helpers/cities';
+import { getAllowedCities } from '@/helpers/market/cities';
 import type { GroupTag } from '@/search/search-filters';
 import { BodyColorIcon } from '../chips/chip-icons';
 import { type SectionProps, toggleColor, toggled, toggleFeature } from '../rules';

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../../settings';
 import { type SocialEvents, socialEventsStandIn } from './event-journals';
 
 let sdk: typeof import('react-native-fbsdk-next') | undefined;

@@ -2,7 +2,7 @@ import { launchStore } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
-import { demoAccounts } from '../../../local-backend/demo-accounts.ts';
+import { demoAccounts } from '../../../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();
 const PATH = 'seller-api/login';

@@ -2,9 +2,9 @@ import { logData } from '@/helpers/debug-helpers';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { ApiService } from '@/network/api-service';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
-import type { AppThunk } from '../state-store';
-import { AuthenticationManager } from '../user/authentication-manager';
-import { resetMagicLink } from './auth';
+import type { AppThunk } from '../../state-store';
+import { AuthenticationManager } from '../../user/authentication-manager';
+import { resetMagicLink } from '../auth';
 
 const COMPLETION_DELAY_MS = 1000;
 

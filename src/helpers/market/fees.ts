@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import type { Numeric } from '@/config/remote-config';
 import { translate } from '@/config/translate';
-import { formatNumber, multipleOfCloses, toBoolien } from './numbers';
+import { formatNumber, multipleOfCloses, toBoolien } from '../numbers';
 
 /** One band of a seller's fee table. An open top is the text "infinity". */
 export type FeeCalculationRange = {

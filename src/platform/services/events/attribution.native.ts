@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../../settings';
 import { type Attribution, attributionStandIn } from './event-journals';
 
 const load = (): typeof import('react-native-adjust') => require('react-native-adjust');

@@ -2,7 +2,7 @@ import { setImmediate as settled } from 'node:timers/promises';
 import { ApiService } from '@/network/api-service';
 import type { CarInspectionReport } from '@/network/operations/car-extras';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
-import { StateStore } from '../state-store';
+import { StateStore } from '../../state-store';
 import {
   fetchPrepublishingCarData,
   resetPrepublishingCarData,

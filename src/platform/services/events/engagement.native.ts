@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../../settings';
 import { type Engagement, engagementStandIn, type PushClick } from './event-journals';
 
 type Properties = { addAttribute(key: string, value: unknown): void; setNonInteractiveEvent(): void };

@@ -9,7 +9,7 @@ import {
 } from '@/constants/detail-sources';
 import type { ImageAsset } from '@/constants/image-asset';
 import { lookup } from '@/constants/lookup';
-import { toBoolien } from './numbers';
+import { toBoolien } from '../numbers';
 import { PhotoImageURL } from './photo-image-url';
 
 const ON_SALE = 8;

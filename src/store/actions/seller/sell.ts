@@ -1,7 +1,7 @@
-import { ActionTypes } from '../action-types';
-import type { CarId } from '../lists/car-id';
-import type { RegionalSpec } from '../slices/sell';
-import { dispatching } from './dispatching';
+import { ActionTypes } from '../../action-types';
+import type { CarId } from '../../lists/car-id';
+import type { RegionalSpec } from '../../slices/sell';
+import { dispatching } from '../dispatching';
 
 export const onSellRequestCreated = (isCreated: boolean, userPhone: string, carId: CarId) => ({
   type: ActionTypes.SHOW_SELLER_PORTAL,

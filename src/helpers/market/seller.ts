@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { storage } from '@/platform/device/storage';
-import { logData } from './debug-helpers';
+import { logData } from '../debug-helpers';
 
 export type UploadedImage = {
   path: string;

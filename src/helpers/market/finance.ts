@@ -1,7 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { DateHelper } from '@/constants/date-helper';
 import { storage } from '@/platform/device/storage';
-import { formatNumber } from './numbers';
+import { formatNumber } from '../numbers';
 
 // Down payments and instalments come in thousands, as the search state holds them. Rates are flat,
 // in percent a year.

@@ -1,4 +1,4 @@
-import { hasCloudProject } from './cloud-project';
+import { hasCloudProject } from '../cloud-project';
 import { type AppAnalytics, appAnalyticsStandIn } from './event-journals';
 
 const load = (): typeof import('@react-native-firebase/analytics') =>

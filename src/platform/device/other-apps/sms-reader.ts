@@ -1,4 +1,4 @@
-import { exposeStandIn } from '../stand-ins';
+import { exposeStandIn } from '../../stand-ins';
 
 export type SmsReader = {
   /** A text message reaches the app only when it ends in one of these. None where the system reads none. */

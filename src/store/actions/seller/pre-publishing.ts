@@ -2,11 +2,11 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
-import { PrePublishingActionTypes } from '../action-types';
-import type { CarId } from '../lists/car-id';
-import type { InspectionBooking, ScheduleInspection } from '../slices/pre-publishing';
-import type { AppThunk } from '../state-store';
-import { dispatching } from './dispatching';
+import { PrePublishingActionTypes } from '../../action-types';
+import type { CarId } from '../../lists/car-id';
+import type { InspectionBooking, ScheduleInspection } from '../../slices/pre-publishing';
+import type { AppThunk } from '../../state-store';
+import { dispatching } from '../dispatching';
 import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../../settings';
 import { serviceStartsJournal } from './event-journals';
 
 const load = (): typeof import('@microsoft/react-native-clarity') =>

@@ -6,7 +6,7 @@ import type { CityInfo } from '@/constants/cities';
 import { lookup } from '@/constants/lookup';
 import { storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
-import { createHolder } from './holder';
+import { createHolder } from '../holder';
 
 /** `area` is the English name, which the backend wants back; `translation` the one shown. */
 export type CityArea = { area: string; translation: string };

@@ -3,9 +3,9 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
-import { ActionTypes } from '../action-types';
-import type { CarId } from '../lists/car-id';
-import type { AppThunk } from '../state-store';
+import { ActionTypes } from '../../action-types';
+import type { CarId } from '../../lists/car-id';
+import type { AppThunk } from '../../state-store';
 import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();

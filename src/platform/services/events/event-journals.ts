@@ -1,4 +1,4 @@
-import { createJournal } from '../stand-ins';
+import { createJournal } from '../../stand-ins';
 
 // What the app asks of the services that are told about its use, and what stands in for each without its key.
 

@@ -1,5 +1,5 @@
+import { system } from '../system';
 import type { SmsReader } from './sms-reader';
-import { system } from './system';
 
 // On iOS the module throws as soon as it is loaded.
 const load = (): typeof import('react-native-otp-verify') => require('react-native-otp-verify');
