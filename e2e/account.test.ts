@@ -64,6 +64,10 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
 
   await logOut('Cancel');
   await failOnce(phone, { path: 'user/logout', status: 500 }, logOut);
+  await phone.setOffline(true);
+  await logOut();
+  await tapInDialog(phone, 'Ok');
+  await phone.setOffline(false);
   assert.ok(await phone.stored('userDefaultsToken'));
 
   await logOut();

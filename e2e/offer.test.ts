@@ -147,6 +147,19 @@ journey('a guest follows any drop of a price without signing in', async (phone) 
   ]);
 });
 
+journey('a confirmation closes its own screen, not one that was opened over it', async (phone) => {
+  await phone.start();
+  await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'track-price' });
+  await phone.tap('Notify Me');
+  await phone.see(TRACKED);
+  await phone.openRoute('EligibilityCriteria', { from: 'Detail' });
+
+  await phone.page.getByText(TRACKED).waitFor({ state: 'detached' });
+  await isOnTop(phone, { name: 'EligibilityCriteria' });
+  await phone.tap('Go back');
+  await isOnTop(phone, { name: 'CarDetail' });
+});
+
 journey('a car that is already followed gets a new amount, and a failure is told', async (phone) => {
   const followed = { userDefaultsPriceDropNotificationsArray: '["10001"]' };
   await phone.start({ stored: { ...(await asBuyer(phone)), ...followed } });

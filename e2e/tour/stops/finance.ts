@@ -1,5 +1,5 @@
 import { questionnaireGave } from '../../support/buyer.ts';
-import { lower, open, openDemoCar, type Step, type Stop, see, tap } from '../stop.ts';
+import { holdTimer, lower, open, openDemoCar, type Step, type Stop, see, tap } from '../stop.ts';
 
 const question = (number: number) => `eligibility_question_${number}`;
 const answer = (number: number, option: 'yes' | 'no'): Step[] => [
@@ -17,6 +17,8 @@ const toSalary = [...answer(1, 'no'), ...answer(2, 'yes'), ...answer(3, 'yes')];
 // A salary of 10,000.
 const toLoans = [...toSalary, ...raise(4, 14), ok, ...answer(5, 'no')];
 const toOutcome = [...toLoans, ...answer(6, 'no'), ...answer(7, 'no')];
+
+const keepLoader = holdTimer(5500);
 
 const MONTHLY_ROW = { en: /^Monthly: /, ar: /\(.+\)$/ };
 
@@ -44,7 +46,11 @@ const questionnaireStops: Stop[] = [
     steps: [start('Detail'), ...toLoans, ...answer(6, 'yes'), ...raise(8, 30), ok],
     shows: 'finance_eligibility_19',
   },
-  { name: 'questionnaire-loader', steps: [start('Detail'), ...toOutcome], shows: 'finance_eligibility_5' },
+  {
+    name: 'questionnaire-loader',
+    steps: [start('Detail'), keepLoader, ...toOutcome],
+    shows: 'finance_eligibility_5',
+  },
   {
     name: 'questionnaire-result-for-search',
     steps: [start('Listing'), ...toOutcome],
