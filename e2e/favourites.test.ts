@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { storedFavourites } from './support/buyer.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
@@ -27,9 +28,6 @@ async function openFirstCar(phone: Phone) {
   await firstCard(phone).tap({ position: { x: 170, y: 100 } });
   await firstCard(phone).waitFor({ state: 'hidden' });
 }
-
-const storedFavourites = async (phone: Phone): Promise<string[]> =>
-  JSON.parse((await phone.stored(FAVOURITES)) ?? '[]');
 
 /** What the backend keeps for the device that sent the last favourite. */
 async function backendFavourites(phone: Phone): Promise<string[]> {

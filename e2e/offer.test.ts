@@ -4,7 +4,7 @@ import { demoCars } from '../local-backend/demo-cars.ts';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
 import { eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
 import { centreOf } from './support/boxes.ts';
-import { asBuyer } from './support/buyer.ts';
+import { asBuyer, storedFavourites } from './support/buyer.ts';
 import { chooseAction, withCommas } from './support/car-page.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -142,9 +142,7 @@ journey('a guest follows any drop of a price without signing in', async (phone) 
   });
 
   await isOnTop(phone, { name: 'CarDetail' });
-  assert.deepEqual(JSON.parse(String(await phone.stored('userDefaultsFavouritesArray'))), [
-    String(car.carID),
-  ]);
+  assert.deepEqual(await storedFavourites(phone), [String(car.carID)]);
 });
 
 journey('a confirmation closes its own screen, not one that was opened over it', async (phone) => {

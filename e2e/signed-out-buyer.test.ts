@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { appScreens } from '../src/constants/app-screens.ts';
 import { eventsNamed, isOnTop } from './support/app.ts';
+import { storedFavourites } from './support/buyer.ts';
 import { chooseAction, withCommas } from './support/car-page.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { journey } from './support/journey.ts';
@@ -15,9 +16,6 @@ const ALERT = '/subscribe-to-cars';
 const FAILED = 'Something went wrong. Please try again';
 const THANKS = 'Thank you! We will call you with the answer shortly.';
 const CAPTURED = /we’ve captured your request/;
-
-const favourites = async (phone: Phone) =>
-  JSON.parse((await phone.stored('userDefaultsFavouritesArray')) ?? '[]');
 
 async function lowerPrice(phone: Phone) {
   await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
@@ -74,7 +72,7 @@ journey(
     await phone.see('Here’s what’s next');
     assert.equal((await bodiesSentTo(phone, ENQUIRY)).length, 1);
     assert.equal((await eventsNamed(phone, 'Test_Drive_Triggered')).length, 1);
-    assert.deepEqual(await favourites(phone), [`${uae.inspected}`]);
+    assert.deepEqual(await storedFavourites(phone), [`${uae.inspected}`]);
     await phone.tap('Go back');
     await isOnTop(phone, { name: 'CarDetail' });
   },
@@ -147,7 +145,7 @@ journey(
       (await bodiesSentTo(phone, ALERT)).map((body) => body.phone),
       ['501234568', NEWCOMER.phone],
     );
-    assert.deepEqual(await favourites(phone), [`${uae.inspected}`]);
+    assert.deepEqual(await storedFavourites(phone), [`${uae.inspected}`]);
     await isOnTop(phone, { name: 'CarDetail' });
   },
 );
@@ -174,7 +172,7 @@ journey(
     await phone.see(FAILED);
     await phone.tap('OK');
     assert.equal(await phone.role('textbox').inputValue(), 'Is there a spare key?');
-    assert.deepEqual(await favourites(phone), []);
+    assert.deepEqual(await storedFavourites(phone), []);
 
     await phone.tap('Submit');
     await phone.see(THANKS);
@@ -193,7 +191,7 @@ journey("the assistant's call-back is confirmed in the chat", async (phone) => {
   await phone.see(THANKS);
   await phone.see('Can you deliver to Muscat?');
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'send-otp'), [{ category_id: 10 }]);
-  assert.deepEqual(await favourites(phone), [`${uae.inspected}`]);
+  assert.deepEqual(await storedFavourites(phone), [`${uae.inspected}`]);
 });
 
 for (const [outcome, body, told] of [

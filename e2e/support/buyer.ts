@@ -17,3 +17,7 @@ export const questionnaireGave = (maxEMI: number | '') => ({
     q_id: '7',
   }),
 });
+
+/** The ids of the favourites that the device keeps. */
+export const storedFavourites = async (phone: Phone): Promise<string[]> =>
+  JSON.parse((await phone.stored('userDefaultsFavouritesArray')) ?? '[]');

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { system } from '@/platform/device/system';
 
-type Size = { width: number; height: number };
+export type Size = { width: number; height: number };
 
 export const LayoutConstants = {
   LISTING_CELL_BASIC_HEIGHT: 75,

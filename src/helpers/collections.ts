@@ -55,3 +55,6 @@ function isObject(value: unknown): value is AnyRecord {
 function without(record: object, keys: readonly string[]): AnyRecord {
   return Object.fromEntries(Object.entries(record).filter(([key]) => !keys.includes(key)));
 }
+
+export const toggled = <Value>(list: readonly Value[], value: Value) =>
+  list.includes(value) ? list.filter((held) => held !== value) : [...list, value];

@@ -58,3 +58,6 @@ export function calculatePercentage(total: unknown, percent: unknown) {
 function readAmount(amount: string | number) {
   return Number(String(amount).replaceAll(',', ''));
 }
+
+export const clamp = (value: number, lowest: number, highest: number) =>
+  Math.min(Math.max(value, lowest), highest);

@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
-
-export type Size = { width: number; height: number };
+import type { Size } from '@/constants/dimensions';
 
 /** The size of a picture on a server; none when it cannot be read. */
 export async function measurePicture(uri: string): Promise<Size | undefined> {

@@ -1,3 +1,5 @@
+import { clamp } from '@/helpers/numbers';
+
 export type ScaleOptions = {
   min: number;
   max: number;
@@ -15,9 +17,6 @@ export type Scale = {
   stopAt(fraction: number): number;
   fractionOf(value: number): number;
 };
-
-export const clamp = (value: number, lowest: number, highest: number) =>
-  Math.min(Math.max(value, lowest), highest);
 
 // Three steps of 0.1 are 0.3, not 0.30000000000000004.
 const tidy = (value: number) => Number(value.toFixed(8));

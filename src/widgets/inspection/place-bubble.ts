@@ -1,4 +1,5 @@
-type Size = { width: number; height: number };
+import type { Size } from '@/constants/dimensions';
+
 export type Frame = Size & { x: number; y: number };
 
 export const POINTER = 7;

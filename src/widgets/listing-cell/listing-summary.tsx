@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { RegionBasedAccess } from '@/components/layout/region-based-access';
+import { financeSlug, RegionBasedAccess } from '@/components/layout/region-based-access';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { isKSA } from '@/constants/edition';
 import type { ImageAsset } from '@/constants/image-asset';
 import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber } from '@/helpers/numbers';
@@ -33,7 +32,7 @@ export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
       <View style={styles.specsRow}>
         <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={String(car.year ?? '')} isSold={isSold} />
         <Spec icon={AppIcons.IC_MILAGE_OUTLINE} text={mileage} isSold={isSold} />
-        <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
+        <RegionBasedAccess slug={financeSlug()}>
           <ListingSecondaryPrice car={car} isFinanceMode={isFinanceMode} />
         </RegionBasedAccess>
       </View>

@@ -1,4 +1,5 @@
 import { AppTheme } from '@/constants/app-theme';
+import { clamp } from '@/helpers/numbers';
 import type { PriceSummaryRange } from '@/network/operations/car-detail';
 import type { Numeric } from '@/network/wire';
 
@@ -71,5 +72,5 @@ export function getPinOffset(
   const { lowest, highest } = boundsOf(prices, key);
   const { min, max } = BANDS[key];
   const share = highest > lowest ? (Number(value) - lowest) / (highest - lowest) : 0;
-  return `${Math.min(Math.max(min + share * (max - min), BANDS.great.min), BANDS.pricey.max)}%`;
+  return `${clamp(min + share * (max - min), BANDS.great.min, BANDS.pricey.max)}%`;
 }

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
-import type { Size } from '@/components/pictures/measure-picture';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -10,6 +9,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { isRTL } from '@/config/language';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
+import type { Size } from '@/constants/dimensions';
 import { isAndroid } from '@/helpers/system';
 import { getSheetHeight, isPictureOnly } from './rules';
 

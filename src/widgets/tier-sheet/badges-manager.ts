@@ -1,6 +1,7 @@
-import { measurePicture, type Size } from '@/components/pictures/measure-picture';
+import { measurePicture } from '@/components/pictures/measure-picture';
 import { FirebaseManager } from '@/config/firebase-manager';
 import type { TierSheetImages } from '@/config/remote-config';
+import type { Size } from '@/constants/dimensions';
 import { calculateHeightWidth } from '@/helpers/layout';
 import { getSheetPictureUrl } from './rules';
 

@@ -1,6 +1,7 @@
+import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import type { Flag, Numeric } from '@/network/wire';
 import { isBankFinancingNotApplicable } from '@/search/car/car-detail-helper';
-import { isFinanceEnabled, PaymentButtons, type PaymentMode } from '../parts/payment-buttons';
+import { PaymentButtons, type PaymentMode } from '../parts/payment-buttons';
 
 type Props = {
   cashOnly?: Flag;

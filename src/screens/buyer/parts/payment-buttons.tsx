@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { isAccessible } from '@/components/layout/region-based-access';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
-import { isKSA } from '@/constants/edition';
 import { Choice, choiceColor } from './choice';
 
 export type PaymentMode = 'cash' | 'finance';
@@ -20,8 +18,6 @@ type Props = {
 };
 
 const { colors, styleConstants, typography } = AppTheme;
-
-export const isFinanceEnabled = () => isAccessible(isKSA() ? 'ksa_enable_finance' : 'enable_finance');
 
 export function PaymentButtons({ labels, paymentMode, isFinanceUnavailable, financeNote, onChange }: Props) {
   const isFinance = paymentMode === 'finance';

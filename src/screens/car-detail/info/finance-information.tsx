@@ -2,14 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { VerticalDivider } from '@/components/layout/dividers';
-import { RegionBasedAccess } from '@/components/layout/region-based-access';
+import { financeSlug, RegionBasedAccess } from '@/components/layout/region-based-access';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { isKSA } from '@/constants/edition';
 import type { ImageAsset } from '@/constants/image-asset';
 import { formatNumber } from '@/helpers/numbers';
 import { makeTitleCase } from '@/helpers/text';
@@ -40,7 +39,7 @@ export function FinanceInformation(props: FinanceInformationProps) {
   const isSellerManaged = car?.info?.self_listing === 1;
 
   return (
-    <RegionBasedAccess slug={isKSA() ? 'ksa_enable_finance' : 'enable_finance'}>
+    <RegionBasedAccess slug={financeSlug()}>
       <View style={[shared.section, styles.rows]}>
         <FinanceRow icon={AppIcons.IC_DETAIL_EMI} onPress={monthly ? onEMICalculatorPressed : undefined}>
           {monthly ? <MonthlyEstimate amount={monthly} /> : translate('no_finance_available')}

@@ -1,9 +1,9 @@
-import type { Size } from '@/components/pictures/measure-picture';
 import { getBadgeIcon, getDiscountText, getDiscountWord } from '@/components/tags/badge-looks';
 import type { TagImage } from '@/components/tags/tag-item';
 import { getLanguageModePostFix } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import type { Size } from '@/constants/dimensions';
 import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/market/badges';
 import { calculatePercentage, formatString, toBoolien } from '@/helpers/numbers';
 import { formatPrice } from '@/helpers/units';

@@ -8,6 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { isRTL } from '@/config/language';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
+import { clamp } from '@/helpers/numbers';
 import type { ScreenProps } from '@/navigation/route-params';
 import { lockToPortrait, unlockAllOrientations } from '@/platform/device/orientation';
 
@@ -39,7 +40,7 @@ export function PhotoBrowser({ route }: ScreenProps<'photo_browser'>) {
       {media.length > 0 && (
         <Gallery
           data={[...media]}
-          initialIndex={Math.min(Math.max(index, 0), media.length - 1)}
+          initialIndex={clamp(index, 0, media.length - 1)}
           rtl={isRTL()}
           gap={16}
           maxScale={MAX_ZOOM}

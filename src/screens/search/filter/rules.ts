@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
+import { toggled } from '@/helpers/collections';
 import { getColorIdsFromColors } from '@/helpers/market/search-state';
 import { GCC_SPECS, KSA_SPECS } from '@/search/filter-expressions';
 import { type SavedSearch, toFilters } from '@/search/saved-search';
@@ -12,9 +13,6 @@ export type Edit = Partial<SearchFilters>;
 export type SectionProps = { draft: SearchFilters; onChange: (edit: Edit) => void };
 
 const { ZERO_DOWN_BADGE, DEFAULT_DOWN_PAYMENT } = AppConstants;
-
-export const toggled = <Value>(list: readonly Value[], value: Value) =>
-  list.includes(value) ? list.filter((held) => held !== value) : [...list, value];
 
 /** Links and alerts spell a value as they please. One that no chip has stays as it is. */
 function spelledLike(offered: readonly string[], values: readonly string[]) {

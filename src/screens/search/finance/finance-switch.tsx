@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { Icon } from '@/components/pictures/icon';
 import { BlueTooltip } from '@/components/toasts/blue-tooltip';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { hasFinance, PaymentModeChips } from './payment-mode-chips';
+import { PaymentModeChips } from './payment-mode-chips';
 
 export type FinanceSwitchProps = {
   isFinanceSelected: boolean;
@@ -21,7 +22,7 @@ export function FinanceSwitch({
   onModePressed,
   onFinanceTooltipOkPressed,
 }: FinanceSwitchProps) {
-  if (!hasFinance()) return null;
+  if (!isFinanceEnabled()) return null;
 
   return (
     <View style={styles.switch}>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isAccessible } from '@/components/layout/region-based-access';
-import { isKSA } from '@/constants/edition';
+import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { FilterItem } from '../filter/chips/filter-item';
 
 type PaymentModeChipsProps = {
@@ -12,11 +11,9 @@ type PaymentModeChipsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const hasFinance = () => isAccessible(isKSA() ? 'ksa_enable_finance' : 'enable_finance');
-
 /** "Full price" and "Monthly price", where the edition has finance. */
 export function PaymentModeChips({ isFinanceSelected, onPress, monthlyIcon, style }: PaymentModeChipsProps) {
-  if (!hasFinance()) return null;
+  if (!isFinanceEnabled()) return null;
 
   return (
     <View style={[styles.row, style]}>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -7,7 +8,7 @@ import type { TestDriveParams } from '@/search/car/buyer-action-params';
 import { isBankFinancingNotApplicable } from '@/search/car/car-detail-helper';
 import { storeFinanceChoices } from '@/search/finance-preferences';
 import { useAppSelector } from '@/store/hooks';
-import { isFinanceEnabled, type PaymentMode } from '../../parts/payment-buttons';
+import type { PaymentMode } from '../../parts/payment-buttons';
 import { checkForFinanceAvailability, loanFor } from './finance-check';
 
 export type FinanceChoiceState = ReturnType<typeof useFinanceChoice>;

@@ -1,6 +1,7 @@
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { AppConstants } from '@/constants/app-constants';
+import { toggled } from '@/helpers/collections';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 
@@ -10,7 +11,7 @@ const EVENTS: Record<string, string | undefined> = AnalyticsEventNames.BADGES_LI
 export function toggleBadge(badge: string) {
   const search = AlgoliaManager.sharedInstance;
   const isAdding = !search.badges.includes(badge);
-  search.badges = isAdding ? [...search.badges, badge] : search.badges.filter((other) => other !== badge);
+  search.badges = toggled(search.badges, badge);
 
   if (badge === AppConstants.ZERO_DOWN_BADGE) {
     if (isAdding) search.backupDownPayment = search.downPayment;

@@ -4,11 +4,12 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getKsaNationalDay } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
+import { toggled } from '@/helpers/collections';
 import { checkBadgeIsActiveOnAppSide } from '@/helpers/market/badges';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { logSearchEvent } from '../../events';
 import { BadgesIcon, PriceGuidanceBadgeIcon } from '../chips/chip-icons';
-import { type SectionProps, toggleBadge, toggled } from '../rules';
+import { type SectionProps, toggleBadge } from '../rules';
 import { ChipSection } from './section';
 
 const { colors } = AppTheme;

@@ -6,7 +6,8 @@ import { Text } from '@/components/texts/text';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { type SectionProps, toggled } from '../rules';
+import { toggled } from '@/helpers/collections';
+import type { SectionProps } from '../rules';
 import { OptionsSection } from './section';
 
 const COLUMNS = ['flex-start', 'center', 'flex-end'] as const;

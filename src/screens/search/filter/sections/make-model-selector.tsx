@@ -7,11 +7,12 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppIcons } from '@/constants/app-icons';
 import { appScreens } from '@/constants/app-screens';
+import { toggled } from '@/helpers/collections';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MakesFilter } from '@/widgets/makes-filter/makes-filter';
 import { RemoveMakeModelSearch } from '../chips/chip-icons';
 import { FilterItem } from '../chips/filter-item';
-import { type SectionProps, toggled, withTagFirst } from '../rules';
+import { type SectionProps, withTagFirst } from '../rules';
 import { chipRow, Section } from './section';
 
 export function MakeModelSelector({ draft: { makeModelTags: tags }, onChange }: SectionProps) {

@@ -1,9 +1,10 @@
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
+import { toggled } from '@/helpers/collections';
 import { getAllowedCities } from '@/helpers/market/cities';
 import type { GroupTag } from '@/search/search-filters';
 import { BodyColorIcon } from '../chips/chip-icons';
-import { type SectionProps, toggleColor, toggled, toggleFeature } from '../rules';
+import { type SectionProps, toggleColor, toggleFeature } from '../rules';
 import { ChipSection } from './section';
 
 /** The chip of a value in a list of any number of them. */
