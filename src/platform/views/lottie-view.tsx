@@ -1,16 +1,17 @@
-import { DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import { DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import { useMemo } from 'react';
 import type { LottieViewProps } from './animation';
 
-// Unless told otherwise the player fetches its engine from a public host.
-setWasmUrl(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'));
+// Unless told otherwise the player fetches its engine from a public host. Its worker needs the whole address.
+setWasmUrl(new URL(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'), location.href).href);
 
 const FILL = { position: 'absolute', inset: 0 } as const;
 
+/** Plays in a worker: starting the engine would hold up the list that shows the first animation. */
 export function LottieView({ document, autoPlay, loop, resizeMode }: LottieViewProps) {
   const data = useMemo(() => JSON.stringify(document), [document]);
   return (
-    <DotLottieReact
+    <DotLottieWorkerReact
       data={data}
       autoplay={autoPlay}
       loop={loop}

@@ -9,6 +9,7 @@ import { recordFrames, scrollerOf } from '../instruments/frames.ts';
 import { timeTap } from '../instruments/stopwatch.ts';
 import type { Rig } from '../rig.ts';
 
+const CAR = `carID=${demoCars.uae.inspected}`;
 const LAST_PHOTO = 6;
 const GLIDE_MS = 400;
 
@@ -42,6 +43,7 @@ async function openSimilarCar(phone: Phone) {
 }
 
 async function swipePhotos(phone: Phone) {
+  await openCar(phone, CAR);
   await phone.tap(/ 1\/\d+$/);
   await phone.page.waitForFunction('standIns.currentRoute().name === "ImageListModal"');
   await phone.tapAgain(/ 1\/\d+$/);
@@ -63,7 +65,7 @@ async function swipePhotos(phone: Phone) {
 export async function car(rig: Rig): Promise<Figure[]> {
   const { scroll, similar, swipe } = await rig.medians(async (phone) => {
     await openBuy(phone);
-    await openCar(phone, `carID=${demoCars.uae.inspected}`);
+    await openCar(phone, CAR);
     return {
       scroll: await scrollPage(phone),
       similar: await openSimilarCar(phone),

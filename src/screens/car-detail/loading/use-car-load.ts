@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
@@ -42,7 +42,8 @@ export function useCarLoad(firstVisit: Visit) {
   async function fetchCarData({ hit, source, loadCount }: CarLoad) {
     const isCurrent = latest.begin();
     const apply: Apply = (changes) => {
-      if (isCurrent()) setLoad((held) => ({ ...held, ...changes }));
+      // A reply brings many sections at once. Drawn in slices, they leave the page free to scroll.
+      if (isCurrent()) startTransition(() => setLoad((held) => ({ ...held, ...changes })));
       return isCurrent();
     };
     if (hit.carID) void dispatch(fetchRecentTransactions({ screen: 'detail', car_id: hit.carID }));
