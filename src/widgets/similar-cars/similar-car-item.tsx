@@ -28,6 +28,7 @@ type SimilarCarItemProps = { data: SimilarCarEntry; onSelect: (car: SimilarCarEn
 
 const { colors, styleConstants, tempConstant, typography } = AppTheme;
 const PHOTO_HEIGHT = 100;
+export const CARD_WIDTH = 160;
 const RADIUS = 8;
 
 export const SimilarCarItem = memo(function SimilarCarItem({ data: car, onSelect }: SimilarCarItemProps) {
@@ -104,7 +105,7 @@ function PhotoMarks({ car }: { car: SimilarCarEntry }) {
 
 const styles = StyleSheet.create({
   card: {
-    width: 160,
+    width: CARD_WIDTH,
     borderRadius: RADIUS,
     borderWidth: styleConstants.border_width,
     borderColor: colors.gray_300,

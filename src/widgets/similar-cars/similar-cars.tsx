@@ -1,11 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { useDrawnCount } from '../car-carousel/use-drawn-count';
 import { pluralName, splitSimilarCars } from './rules';
-import { SimilarCarItem } from './similar-car-item';
+import { CARD_WIDTH, SimilarCarItem } from './similar-car-item';
 
 export type SimilarCarsProps = {
   /** In the backend's order. */
@@ -15,6 +16,8 @@ export type SimilarCarsProps = {
 };
 
 const { styleConstants, typography } = AppTheme;
+const GAP = 12;
+const STRIDE = CARD_WIDTH + GAP;
 
 /** Cars of the same model, then other cars like it: a carousel for each kind that has any. */
 export function SimilarCars({ data, onCarSelect }: SimilarCarsProps) {
@@ -48,6 +51,8 @@ export function SimilarCars({ data, onCarSelect }: SimilarCarsProps) {
 
 function Carousel(props: SimilarCarsProps & { title: string; headerHeight: number }) {
   const { title, headerHeight, data, onCarSelect } = props;
+  const drawn = useDrawnCount(data.length, Math.ceil(useWindowDimensions().width / STRIDE));
+  const notDrawn = data.length - drawn.count;
 
   return (
     <View role="group" aria-label={title}>
@@ -56,10 +61,17 @@ function Carousel(props: SimilarCarsProps & { title: string; headerHeight: numbe
           {title}
         </Text>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {data.map((car) => (
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onScroll={notDrawn > 0 ? drawn.drawRest : undefined}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.cards}
+      >
+        {data.slice(0, drawn.count).map((car) => (
           <SimilarCarItem key={car.id} data={car} onSelect={onCarSelect} />
         ))}
+        {notDrawn > 0 && <View style={{ width: notDrawn * STRIDE - GAP }} />}
       </ScrollView>
     </View>
   );
@@ -68,5 +80,5 @@ function Carousel(props: SimilarCarsProps & { title: string; headerHeight: numbe
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', paddingHorizontal: styleConstants.universal_margin },
   title: { fontSize: typography.lg },
-  cards: { gap: 12, paddingHorizontal: 18, paddingTop: 5, paddingBottom: 10 },
+  cards: { gap: GAP, paddingHorizontal: 18, paddingTop: 5, paddingBottom: 10 },
 });
