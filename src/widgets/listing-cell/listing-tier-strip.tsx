@@ -117,8 +117,8 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: INNER_RADIUS,
   },
   background: { position: 'absolute', top: 0, bottom: 0, end: 0, width: 73 },
-  facts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 7 },
-  fact: { flexShrink: 1 },
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 7 },
+  fact: { flexShrink: 1, lineHeight: 19 },
   dot: { width: 5, height: 5, borderRadius: 2.5, backgroundColor: colors.black },
   soldDot: { backgroundColor: SOLD_COLOR },
 });
