@@ -1,5 +1,16 @@
 import { questionnaireGave } from '../../support/buyer.ts';
-import { holdTimer, lower, open, openDemoCar, type Step, type Stop, see, tap } from '../stop.ts';
+import {
+  holdTimer,
+  lower,
+  open,
+  openDemoCar,
+  type Step,
+  type Stop,
+  scrollTo,
+  see,
+  tap,
+  type Words,
+} from '../stop.ts';
 
 const question = (number: number) => `eligibility_question_${number}`;
 const answer = (number: number, option: 'yes' | 'no'): Step[] => [
@@ -21,6 +32,9 @@ const toOutcome = [...toLoans, ...answer(6, 'no'), ...answer(7, 'no')];
 const keepLoader = holdTimer(5500);
 
 const MONTHLY_ROW = { en: /^Monthly: /, ar: /\(.+\)$/ };
+
+/** At the screen's foot, the bar that slides in could take the tap. */
+const tapRow = (row: Words) => [scrollTo(row), tap(row)];
 
 // The questionnaire is about the UAE's banks, and only that edition leads to it.
 const questionnaireStops: Stop[] = [
@@ -65,7 +79,11 @@ const questionnaireStops: Stop[] = [
 
 export const financeStops: Stop[] = [
   ...questionnaireStops.map((stop): Stop => ({ ...stop, edition: 'uae' })),
-  { name: 'loan-calculator', steps: [openDemoCar('inspected'), tap(MONTHLY_ROW)], shows: 'filter_label_17' },
+  {
+    name: 'loan-calculator',
+    steps: [openDemoCar('inspected'), ...tapRow(MONTHLY_ROW)],
+    shows: 'filter_label_17',
+  },
   {
     name: 'loan-calculator-older-car',
     stored: questionnaireGave(2000),
@@ -98,7 +116,7 @@ export const financeStops: Stop[] = [
   },
   {
     name: 'finance-services',
-    steps: [openDemoCar('inspected'), tap('need_finance')],
+    steps: [openDemoCar('inspected'), ...tapRow('need_finance')],
     shows: 'finance_details_text_1',
   },
 ];
