@@ -16,13 +16,16 @@ function project(system, preset, place) {
     setupFiles: ['<rootDir>/test/native-libraries.ts'],
     moduleNameMapper: aliases,
     transform: { [scripts]: [babel, { ...options, plugins: ['./e2e/phones/import-as-require.cjs'] }] },
+    // Like the phones' bundler it compiles every package, but for the tools of the test itself.
     transformIgnorePatterns: [
-      '/node_modules/(react|react-reconciler|test-renderer|@babel|@testing-library|@react-native/babel-preset)/',
+      '/node_modules/(react|react-reconciler|test-renderer|@babel|@jridgewell|@testing-library|babel-.*|@react-native/babel-preset)/',
     ],
   };
 }
 
 export default {
+  // With an empty cache the first stop waits for all of the app to be compiled.
+  testTimeout: 300_000,
   workerGracefulExitTimeout: 5000,
   projects: Object.entries({ ios: iosPreset, android: androidPreset }).flatMap(([system, preset]) =>
     Array.from({ length: SHARES }, (_, place) => project(system, preset, place)),

@@ -1,14 +1,6 @@
 // What only a real phone has. Everything above it runs as it is, the `.native` files included.
 import '@shopify/flash-list/jestSetup';
 
-/** A native module that takes any call and answers nothing. */
-function mockModule(known: object = {}): object {
-  const anyCall = () => Promise.resolve();
-  return new Proxy(known, {
-    get: (target, name) => (name in target || name === 'then' ? Reflect.get(target, name) : anyCall),
-  });
-}
-
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -42,16 +34,3 @@ jest.mock('expo-in-app-updates', () => ({
   addUpdateListener: () => () => {},
   checkForUpdate: async () => ({ updateAvailable: false }),
 }));
-
-/** The modules of the libraries that the preset does not know. */
-export function linkNativeModules(modules: Record<string, object>) {
-  const { NativeModules, TurboModuleRegistry } = require('react-native');
-  const linked = Object.fromEntries(
-    Object.entries(modules).map(([name, known]) => [name, mockModule(known)]),
-  );
-  Object.assign(NativeModules, linked);
-  for (const lookUp of ['get', 'getEnforcing']) {
-    const others = TurboModuleRegistry[lookUp];
-    TurboModuleRegistry[lookUp] = (name: string) => linked[name] ?? others(name);
-  }
-}

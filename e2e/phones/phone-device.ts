@@ -1,3 +1,4 @@
+import { format } from 'node:util';
 import type { ComponentType } from 'react';
 import type { AlertButton } from 'react-native';
 import type { TestInstance } from 'test-renderer';
@@ -6,7 +7,8 @@ import type { CrashEntry } from '../../src/platform/services/crash-journal.ts';
 import { eventually } from '../support/eventually.ts';
 import { holdTimer } from '../tour/in-page.ts';
 import type { Device } from '../tour/visit.ts';
-import { linkNativeModules } from './native-side.ts';
+import { linkNativeModules } from './native-modules.ts';
+import './native-side.ts';
 import { connectToTheNetwork } from './network.ts';
 import { holdTimers } from './timers.ts';
 
@@ -17,13 +19,8 @@ const PATIENCE_MS = 20_000;
 const PRESSED_ROLES = /^(button|tab|link|checkbox|radio|switch|option|menuitem)$/;
 const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
 
-const OWN_MODULES = {
-  RNCWebViewModule: {},
-  OtpVerify: { getHash: async () => ['aBcDeFgHiJk'] },
-};
-
 /** The app as a phone runs it: from its entry, with modules that have never run before. */
-export function openPhone(settings: Settings, serviceModules: Record<string, object> = {}) {
+export function openPhone(settings: Settings) {
   jest.resetModules();
   jest.doMock('expo-constants', () => ({
     __esModule: true,
@@ -37,8 +34,12 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
   const library: Library = require('@testing-library/react-native/pure');
   const { cleanup, fireEvent, isHiddenFromAccessibility, render, within } = library;
   require('expo');
-  linkNativeModules({ ...OWN_MODULES, ...serviceModules });
+  const nativeCalls = linkNativeModules();
   connectToTheNetwork();
+
+  // What React complains of is a fault too.
+  const warnings: string[] = [];
+  console.error = (...parts) => void warnings.push(format(...parts).slice(0, 800));
 
   const alerts: SystemAlert[] = [];
   Alert.alert = (title: string, message = '', buttons: AlertButton[] = []) =>
@@ -61,7 +62,7 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
     eventually(async () => {
       layOut();
       const [found] = kinds(within(shown(({ type }) => type === 'Modal').at(-1) ?? library.screen.container));
-      if (!found) throw new Error(`Nothing matches ${pattern}. The screen shows: ${texts().join(' | ')}`);
+      if (!found) throw new Error(`Nothing matches ${pattern}. The screen shows: ${glimpse()}`);
       return found;
     }, PATIENCE_MS);
 
@@ -78,11 +79,13 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
     ...alerts.flatMap((alert) => alert.texts),
   ];
 
+  const glimpse = () => texts().join(' | ').slice(0, 600);
+
   const see = (text: RegExp) =>
     eventually(async () => {
       layOut();
       if (named(text, library.screen).length > 0 || texts().some((each) => text.test(each))) return;
-      throw new Error(`Nothing matches ${text}. The screen shows: ${texts().join(' | ')}`);
+      throw new Error(`Nothing matches ${text}. The screen shows: ${glimpse()}`);
     }, PATIENCE_MS);
 
   const device: Device = {
@@ -98,7 +101,7 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
       const rootOf = register.mock.calls[0]?.[1] as () => ComponentType;
       await render(createElement(rootOf()));
       await eventually(async () => {
-        if (!standIns()?.navigation?.isReady()) throw new Error(`The start ended at: ${texts().join(' | ')}`);
+        if (!standIns()?.navigation?.isReady()) throw new Error(`The start ended at: ${glimpse()}`);
       }, PATIENCE_MS);
     },
     async tap(name) {
@@ -117,11 +120,13 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
       await fireEvent.changeText(field, text);
     },
     async lower(name, steps) {
-      for (let step = 0; step < steps; step++) {
+      for (let step = 0; step < Math.abs(steps); step++) {
         const slider = await find(name, (top) =>
           top.queryAllByLabelText(name).filter(({ props }) => props.onAccessibilityAction),
         );
-        await fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+        await fireEvent(slider, 'accessibilityAction', {
+          nativeEvent: { actionName: steps > 0 ? 'decrement' : 'increment' },
+        });
       }
     },
     see,
@@ -155,6 +160,8 @@ export function openPhone(settings: Settings, serviceModules: Record<string, obj
   return {
     device,
     texts,
+    warnings,
+    nativeCalls,
     crashJournal: (): CrashEntry[] => standIns().crashes,
     async close() {
       await cleanup();

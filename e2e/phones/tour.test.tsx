@@ -1,4 +1,3 @@
-import { format } from 'node:util';
 import { defaultSettings } from '../../src/platform/default-settings.ts';
 import { type RunningBackend, spawnBackend } from '../../test/spawn-backend.ts';
 import { steer } from '../../test/steer.ts';
@@ -20,13 +19,6 @@ beforeAll(async () => {
 });
 afterAll(() => running.stop());
 
-// A warning of React is a fault too, and without its stack of components it can be read.
-let warnings: string[];
-beforeEach(() => {
-  warnings = [];
-  console.error = (...parts) => void warnings.push(format(...parts).slice(0, 800));
-});
-
 for (const stop of ownStops) {
   test(stop.name, async () => {
     const variant = variantFor(stop, process.env.EXPO_OS === 'ios' ? english : arabic);
@@ -39,7 +31,7 @@ for (const stop of ownStops) {
       await backend.settled();
 
       expect([
-        ...warnings,
+        ...phone.warnings,
         ...crashReports(stop, phone.crashJournal()),
         ...refusedRequests(stop, await backend.requests('')),
         ...flawsOfTexts(phone.texts(), texts),
@@ -47,5 +39,5 @@ for (const stop of ownStops) {
     } finally {
       await phone.close();
     }
-  }, 120_000);
+  });
 }

@@ -12,7 +12,10 @@ export function useSplash() {
   useEffect(() => {
     const tell = (news: Partial<SplashState>) => setState((before) => ({ ...before, ...news }));
     // In the browser this is the one piece of script that holds every screen.
-    const fetched = import('../app').catch(() => void tell({ failure: 'network' }));
+    const fetched = import('../app').catch((error) => {
+      logErrorOnBugsnag("The app's script did not load", 'MANUALLY_ERROR_LOGGED', { error });
+      tell({ failure: 'network' });
+    });
 
     Promise.all([fetched, startUp(tell)])
       .then(([app]) => {
