@@ -87,7 +87,7 @@ journey('the similar cars become recommendations, which open in place too', asyn
 journey("the last car's late replies are dropped, and so is its link's action", async (phone) => {
   await phone.start({ stored: await asBuyer(phone) });
   for (const path of [OWN_DEALS, 'detailapi/features'])
-    await phone.backend.fault({ path, delayMs: 4000, times: 1 });
+    await phone.backend.fault({ path, delayMs: 8000, times: 1 });
   await openCar(phone, `carID=${demoDeals.uae.counter}`, { subScreen: 'test-drive' });
 
   const car = await tapCard(phone, otherCars(phone), 'is_sold=0 AND carID>10030');
