@@ -9,6 +9,8 @@ const seeActiveTab = ({ page }: Phone, name: string) =>
 
 journey('a shared route opens in the active tab, and an open one is returned to', async (phone) => {
   await phone.start();
+  const withDot = phone.role('tab', 'Notifications').locator('img[src*="bell-unread"]');
+  await withDot.waitFor();
   await phone.tap('Notifications', 'tab');
   await phone.openRoute(appScreens.user_profile);
   await seeTitle(phone, 'My Profile');

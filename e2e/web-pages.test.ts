@@ -71,6 +71,7 @@ for (const [edition, language, words] of [
 
 journey("the seller page's banner opens the dealer form, whose button goes back", async (phone) => {
   await phone.start({ link: 'rovendix://uae/used-car/sell' });
+  await pageOf(phone).locator('html.is-in-app').waitFor();
   await pageOf(phone).getByText('Are you a dealer?').click();
   await seeTitle(phone, 'Rovendix for dealers');
   await fill(phone, { Dealership: '<b>Oasis</b>', 'Full name': 'Sara Ali', 'Mobile number': '501234567' });

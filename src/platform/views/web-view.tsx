@@ -40,9 +40,11 @@ function Frame(props: WebViewProps) {
   }, []);
 
   function handleLoad() {
-    if (++loads.current > 1) back.reclaim();
     // A page of another origin does not show its document.
     const page = frame.current?.contentDocument;
+    // A first page that was left before it had loaded has added to the history all the same.
+    const hasMovedOn = !!page && page.URL !== frame.current?.src;
+    if (++loads.current > 1 || hasMovedOn) back.reclaim();
     if (page) {
       onNavigationStateChange?.({ url: page.URL });
       const status = statusOf(page);
