@@ -10,7 +10,10 @@ const MODULES: [name: RegExp, answers: object][] = [
   ],
   [/RNFB.*Analytics/, { logEvent: async () => {}, setUserProperty: async () => {} }],
   [/RNFB.*Messaging/, { hasPermission: async () => 1, getToken: async () => 'made-up' }],
-  [/RNFB|^(RNCWebView|RNGoogleMobileAds|RNAppModule|Adjust|Clarity|FB[A-Z]|MoE)/, {}],
+  [
+    /RNFB|^(RNCWebView|RNGoogleMobileAds|RNAppModule|BugsnagReactNativeEmitter|Adjust|Clarity|FB[A-Z]|MoE)/,
+    {},
+  ],
 ];
 
 /** Each module takes any call. Gives the list into which the calls are written, as "Module.method". */
