@@ -2,16 +2,20 @@ import androidPreset from 'jest-expo/android/jest-preset.js';
 import iosPreset from 'jest-expo/ios/jest-preset.js';
 import { aliases } from './jest.config.js';
 
-function project(system, preset) {
+// The presets' resolver of snapshots, of which there are none, cannot be compiled like the rest.
+function project(system, { snapshotResolver: _, watchPlugins: __, ...preset }) {
   const [scripts, [babel, options]] = Object.entries(preset.transform).find(([, [, given]]) => given?.caller);
   return {
+    ...preset,
     displayName: system,
-    preset: `jest-expo/${system}`,
     testMatch: ['<rootDir>/e2e/phones/*.test.tsx'],
     resolver: '<rootDir>/e2e/phones/resolver.cjs',
-    setupFiles: ['<rootDir>/test/native-libraries.ts'],
-    moduleNameMapper: aliases,
-    transform: { [scripts]: [babel, { ...options, plugins: ['./e2e/phones/import-as-require.cjs'] }] },
+    setupFiles: [...preset.setupFiles, '<rootDir>/test/native-libraries.ts'],
+    moduleNameMapper: { ...aliases, ...preset.moduleNameMapper },
+    transform: {
+      ...preset.transform,
+      [scripts]: [babel, { ...options, plugins: ['./e2e/phones/import-as-require.cjs'] }],
+    },
     // Like the phones' bundler it compiles every package, but for the tools of the test itself.
     transformIgnorePatterns: [
       '/node_modules/(react|react-reconciler|test-renderer|@babel|@jridgewell|@testing-library|babel-.*|@react-native/babel-preset)/',
@@ -25,6 +29,8 @@ export default {
   workerGracefulExitTimeout: 5000,
   // Every stop loads the app anew, and not all of the last one is freed.
   workerIdleMemoryLimit: '800MB',
+  // The libraries' hints for developers; an error fails its stop.
+  silent: true,
   maxWorkers: '50%',
   projects: [project('ios', iosPreset), project('android', androidPreset)],
 };

@@ -23,6 +23,7 @@ export type UserFeedbackItemProps = {
   data: readonly OwnEntry[];
   loading?: boolean;
   isSoldCar?: boolean;
+  disabled?: boolean;
   onPressItem?: (entry: OwnEntry) => void;
   itemStyle?: StyleProp<ViewStyle>;
 };
@@ -35,6 +36,7 @@ export function UserFeedbackItem({
   data,
   loading,
   isSoldCar,
+  disabled,
   onPressItem,
   itemStyle,
 }: UserFeedbackItemProps) {
@@ -56,6 +58,7 @@ export function UserFeedbackItem({
       {data.map((entry) => (
         <PressArea
           key={entry.itemType}
+          disabled={disabled}
           onPress={onPressItem && (() => onPressItem(entry))}
           style={[styles.card, size, itemStyle]}
         >

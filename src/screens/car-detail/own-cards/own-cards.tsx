@@ -17,7 +17,6 @@ export function OwnCards({ inspectionId, isSoldCar, isPageLoading, onPressOffer 
   const deals = useAppSelector((state) => selectOwnDeals(state, inspectionId));
 
   function open(entry: OwnEntry) {
-    if (isPageLoading) return;
     if (entry.itemType === 'offer') return onPressOffer(entry);
     NavigationService.navigate(appScreens.appointment_view_screen, {
       data: upcomingAppointmentDataParsing(entry),
@@ -29,6 +28,7 @@ export function OwnCards({ inspectionId, isSoldCar, isPageLoading, onPressOffer 
       data={userFeedbackDataParse(deals?.data)}
       loading={Boolean(deals?.loading)}
       isSoldCar={isSoldCar}
+      disabled={isPageLoading}
       onPressItem={open}
     />
   );
