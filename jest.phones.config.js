@@ -2,8 +2,8 @@ import androidPreset from 'jest-expo/android/jest-preset.js';
 import iosPreset from 'jest-expo/ios/jest-preset.js';
 import { aliases } from './jest.config.js';
 
-// The presets' resolver of snapshots, of which there are none, cannot be compiled like the rest.
-function project(system, { snapshotResolver: _, watchPlugins: __, ...preset }) {
+// Left out: what belongs to the root, and the resolver of snapshots, which cannot be compiled like the rest.
+function project(system, { snapshotResolver, watchPlugins, passWithNoTests, ...preset }) {
   const [scripts, [babel, options]] = Object.entries(preset.transform).find(([, [, given]]) => given?.caller);
   return {
     ...preset,
