@@ -74,7 +74,7 @@ journey('what the list knew is there at once, and a slow record adds the rest', 
   for (const text of [/^\d+% off$/, 'Negotiable', `AED ${withCommas(car.oldPrice)}`, /^Need finance\?/]) {
     await phone.see(text);
   }
-  assert.equal(await placeholder(phone).count(), 0);
+  await placeholder(phone).waitFor({ state: 'hidden' });
   assert.equal(await heart(phone).count(), 1);
 });
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { eventually } from './eventually.ts';
 import type { Phone } from './phone.ts';
+import { tapAtRest } from './tap.ts';
 
 /** Waits until the screen on top is this one, opened with at least these parameters. */
 export const isOnTop = (phone: Phone, route: { name: string; params?: object }) =>
@@ -14,7 +15,7 @@ export const goBack = (phone: Phone) => phone.page.evaluate('standIns.navigation
 export const seeTitle = (phone: Phone, title: string) => phone.role('heading', title).waitFor();
 
 export const tapInDialog = (phone: Phone, name: string | RegExp) =>
-  phone.role('dialog').getByRole('button', { name }).tap();
+  tapAtRest(phone.role('dialog').getByRole('button', { name }));
 
 /** All that analytics was told, oldest first. */
 export const events = (phone: Phone) =>

@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
+import { tapAtRest } from './tap.ts';
 
 export type Start = {
   /** The language chosen on an earlier start; "none" for a first start. English by default. */
@@ -55,7 +56,7 @@ export async function openPhone(
     setOffline,
     see: (name: Name) => text(name).first().waitFor(),
     seeNo: (name: Name) => text(name).first().waitFor({ state: 'hidden' }),
-    tap: (name: Name, kind: Role = 'button') => role(kind, name).first().tap(),
+    tap: (name: Name, kind: Role = 'button') => tapAtRest(role(kind, name).first()),
 
     /** Of two taps on a button within 300 ms only the first counts. */
     async tapAgain(name: Name) {

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { eventually } from '../support/eventually.ts';
 import type { Phone } from '../support/phone.ts';
+import { tapAtRest } from '../support/tap.ts';
 import { holdTimer } from './in-page.ts';
 import type { Device } from './visit.ts';
 
@@ -40,7 +41,7 @@ export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): 
       ]);
       await control.tap({ trial: true });
       await beforeAction();
-      await control.tap();
+      await tapAtRest(control);
     },
     async type(name, text) {
       const field = await find(name, (top) =>
