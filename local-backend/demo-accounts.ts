@@ -7,8 +7,6 @@ export type DemoAccount = {
   email: string;
   /** Car ids, newest first. */
   favourites: number[];
-  /** The cars that the account has on sale. */
-  publishedCars: number[];
 };
 
 /** The accounts that exist at every start. */
@@ -21,7 +19,6 @@ export const demoAccounts = {
       phone: '971500000101',
       email: 'layla@rovendix.example',
       favourites: [10_012, 10_011, 10_001],
-      publishedCars: [],
     },
     seller: {
       id: '102',
@@ -30,7 +27,6 @@ export const demoAccounts = {
       phone: '971500000102',
       email: 'omar@rovendix.example',
       favourites: [],
-      publishedCars: [10_001, 10_002, 10_003],
     },
   },
   ksa: {
@@ -41,7 +37,6 @@ export const demoAccounts = {
       phone: '966500000201',
       email: 'noura@rovendix.example',
       favourites: [20_012, 20_011, 20_001],
-      publishedCars: [],
     },
     seller: {
       id: '202',
@@ -50,7 +45,6 @@ export const demoAccounts = {
       phone: '966500000202',
       email: 'fahad@rovendix.example',
       favourites: [],
-      publishedCars: [20_001, 20_002, 20_003],
     },
   },
 } satisfies Record<string, Record<string, DemoAccount>>;

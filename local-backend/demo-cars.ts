@@ -39,7 +39,7 @@ const kinds = {
     model: 'Camry',
     age: 4,
     tier: 'inspected',
-    traits: { ...usual, cashOnly: true, badges: ['negotiable'] },
+    traits: { ...usual, cashOnly: true, badges: [] },
   },
   inMiles: { model: 'Mustang', age: 4, tier: 'inspected', specs: 'american', traits: usual },
   tooOldForLoan: { model: 'Prado', age: 11, tier: 'inspected' },

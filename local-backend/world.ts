@@ -8,10 +8,11 @@ import type { Wishes } from './market/draw-car.ts';
 import { createMarket, type Market } from './market/market.ts';
 import { roundPrice } from './market/pricing.ts';
 import { Traffic } from './market/traffic.ts';
-import { Accounts, fullName } from './people/accounts.ts';
+import { Accounts } from './people/accounts.ts';
 import { Devices } from './people/devices.ts';
 import { Inbox } from './people/inbox.ts';
 import { Shoppers } from './people/shoppers.ts';
+import { demoAdWishes, openDemoAds } from './selling/demo-ads.ts';
 import { DAY, startOfDay } from './time.ts';
 
 /** All that the backend knows. A reset replaces the members: read them when a request comes, never keep one. */
@@ -31,36 +32,24 @@ export type World = {
   configChanges: Record<string, unknown>;
 };
 
-const demos: DemoAccount[] = Object.values(demoAccounts).flatMap(({ buyer, seller }) => [buyer, seller]);
-
-/** The cars of a demo seller, in the order of `publishedCars`. */
-const demoAds: Wishes[] = [
-  { model: 'Prado', age: 5, tier: 'inspected' },
-  { model: 'Accord', age: 4, tier: 'seller-managed' },
-  { model: 'Wrangler', age: 3, tier: 'inspected' },
-];
+const regions = ['uae', 'ksa'] as const;
 
 function demoWishes() {
-  const favourites = demos.flatMap((demo) => demo.favourites.map((id) => [id, {}] as const));
-  const ads = demos.flatMap((demo) => demo.publishedCars.map((id, place) => [id, demoAds[place]] as const));
+  const favourites = regions.flatMap((region) =>
+    demoAccounts[region].buyer.favourites.map((id) => [id, {}] as const),
+  );
   return new Map<number, Wishes>(
-    [...favourites, ...ads, ...demoDealWishes, ...demoCarWishes].map(([id, wishes]) => [
+    [...favourites, ...demoAdWishes, ...demoDealWishes, ...demoCarWishes].map(([id, wishes]) => [
       id,
       { status: 'live', ...wishes },
     ]),
   );
 }
 
-function settleIn({ today, market, accounts, shoppers }: World, demo: DemoAccount) {
-  const { favourites, publishedCars, ...person } = demo;
-  const account = { ...person, alternatePhone: '', isSeller: publishedCars.length > 0 };
+function settleIn({ today, market, accounts, shoppers }: World, demo: DemoAccount, isSeller: boolean) {
+  const { favourites, ...person } = demo;
+  const account = { ...person, alternatePhone: '', isSeller };
   accounts.add(account);
-
-  for (const carId of publishedCars) {
-    market.update(carId, {
-      seller: { name: fullName(account), phone: account.phone, accountId: account.id },
-    });
-  }
 
   const shopper = shoppers.of({ account });
   shopper.unread.seller = account.isSeller;
@@ -71,6 +60,7 @@ function settleIn({ today, market, accounts, shoppers }: World, demo: DemoAccoun
     shoppers.watchPrice(shopper, { carId, since, targetPrice: price && roundPrice(price * 0.95) });
   }
   shopper.carsOfInterest = favourites.slice(-1);
+  return account;
 }
 
 export function createWorld(now: number): World {
@@ -88,7 +78,11 @@ export function createWorld(now: number): World {
     conversations: new Conversations(),
     configChanges: {},
   };
-  for (const demo of demos) settleIn(world, demo);
+  for (const region of regions) {
+    const { buyer, seller } = demoAccounts[region];
+    openDemoAds(world, region, settleIn(world, seller, true));
+    settleIn(world, buyer, false);
+  }
   openDemoDeals(world);
   return world;
 }

@@ -5,6 +5,7 @@ import { findingsOf, scratchesOf } from '../market/inspection/findings.ts';
 import { depositOf, monthlyPriceOf, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { warrantyOf } from '../market/selling-points.ts';
+import { hasBadge } from '../selling/ad.ts';
 import { arabicNames } from '../views/about-car.ts';
 import { inBoth, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
 
@@ -130,8 +131,8 @@ export const answers = {
       car.accident && wording('Ask to see where it was repaired.', 'واطلب معاينة موضع الإصلاح.'),
       car.tier !== 'inspected' && notInspected,
     ),
-  bargaining: ({ badges }) =>
-    badges.includes('negotiable')
+  bargaining: (car) =>
+    hasBadge(car, 'negotiable')
       ? wording('The price is negotiable. Make an offer!', 'السعر قابل للتفاوض. قدّم عرضك!')
       : wording(
           'The seller has named no lower price, but will look at any serious offer.',

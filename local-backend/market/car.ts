@@ -1,6 +1,7 @@
 import { MAKES_MODELS_TRANSLATIONS } from '../../src/constants/makes-models.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { type PhotoAngle, picturePaths } from '../picture-paths.ts';
+import type { Ad } from '../selling/ad.ts';
 import { DAY } from '../time.ts';
 import type { Language, Wording } from '../wording.ts';
 import type { Dealer } from './dealers.ts';
@@ -28,8 +29,8 @@ export type Colour =
 export type Fuel = 'Petrol' | 'Diesel' | 'Hybrid' | 'Electric';
 export type Specs = 'american' | 'gcc' | 'other' | 'saudi';
 export type Tier = 'inspected' | 'seller-managed' | 'dealer';
-export type Status = 'not-listed' | 'live' | 'reserved' | 'sold';
-export type Badge = 'negotiable' | 'top-condition' | 'urgent-sale' | 'zero-down-payment';
+export type Status = 'draft' | 'in-review' | 'not-listed' | 'live' | 'reserved' | 'sold' | 'removed';
+export type Badge = 'top-condition' | 'zero-down-payment';
 
 export type Feature =
   | 'navigation'
@@ -44,7 +45,7 @@ export type Feature =
 export type Accident = Wording & { part: 'rear-bumper' | 'door' };
 
 /** The one record of a car; every reply that shows it is a view of this. Times are in milliseconds. */
-export type Car = {
+export type Car = Ad & {
   readonly id: number;
   readonly inspectionId: number;
   readonly region: Region;
@@ -80,11 +81,13 @@ export type Car = {
   rating: number;
 
   price: number;
+  /** The last cut. */
   priceDrop?: { from: number; at: number };
   /** What such a car fetches; the price bands lie around it. */
   marketValue: number;
   hasPriceGuidance: boolean;
   cashOnly: boolean;
+  /** Those that we give; the seller's own stand in the ad. */
   badges: Badge[];
 
   photoAngles: PhotoAngle[];
@@ -108,13 +111,31 @@ export const specsNames: Record<Specs, Wording> = {
   saudi: { en: 'Saudi', ar: 'سعودي' },
 };
 
-export const statusCodes = { 'not-listed': 6, live: 8, reserved: 8, sold: 13 } as const;
+export const statusCodes = {
+  draft: 1,
+  'in-review': 6,
+  'not-listed': 6,
+  live: 8,
+  reserved: 8,
+  sold: 13,
+  removed: 6,
+} as const;
 
 export const AD_LIFETIME = 90 * DAY;
+
+const INSPECTION_ID_OFFSET = 40_000;
+
+export const inspectionIdOf = (carId: number) => carId + INSPECTION_ID_OFFSET;
+
+export const carIdOf = (inspectionId: number) => inspectionId - INSPECTION_ID_OFFSET;
 
 export const isSold = (car: Car) => car.status === 'sold';
 
 export const isOnSale = (car: Car) => car.status === 'live' || car.status === 'reserved';
+
+/** Whether a buyer can come across it at all. */
+export const isPublic = ({ status }: Car) =>
+  status !== 'draft' && status !== 'in-review' && status !== 'removed';
 
 export const isFeatured = (car: Car) => car.featuredUntil !== undefined;
 
@@ -122,9 +143,13 @@ export const isFeatured = (car: Car) => car.featuredUntil !== undefined;
 export const chanceOf = (car: Pick<Car, 'id'>, subject: string) =>
   createRandom([...subject].reduce((seed, letter) => Math.imul(seed, 31) + letter.charCodeAt(0), car.id));
 
-export const photosOf = (car: Car) => car.photoAngles.map((angle) => picturePaths.photo(car.id, angle));
+export const photosOf = (car: Car) => [
+  ...car.photoAngles.map((angle) => picturePaths.photo(car.id, angle)),
+  ...car.ownPhotos.map(({ id }) => picturePaths.upload(id)),
+];
 
-export const mainPhotoOf = (car: Car) => picturePaths.photo(car.id, 'front-quarter');
+/** Empty for an ad under creation that has no photo yet. */
+export const mainPhotoOf = (car: Car) => photosOf(car)[0] ?? '';
 
 export function mileageUnitOf(car: Car, language: Language) {
   return (car.specs === 'american' ? { en: 'mi', ar: 'ميل' } : { en: 'km', ar: 'كم' })[language];

@@ -1,8 +1,18 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { photoAngles } from '../picture-paths.ts';
+import { activeBadge, badgeDays, blankAd, type SellerBadgeName, unusedBadge } from '../selling/ad.ts';
 import { DAY, yearOf } from '../time.ts';
-import type { Badge, Car, Colour, Feature, Specs, Status, Tier } from './car.ts';
+import {
+  type Badge,
+  type Car,
+  type Colour,
+  type Feature,
+  inspectionIdOf,
+  type Specs,
+  type Status,
+  type Tier,
+} from './car.ts';
 import { catalogue, type Model } from './catalogue.ts';
 import { type Dealer, dealers } from './dealers.ts';
 import { citiesOf, phonePrefixes } from './places.ts';
@@ -23,7 +33,6 @@ export type Wishes = {
   traits?: Partial<Car>;
 };
 
-const INSPECTION_ID_OFFSET = 40_000;
 const OLDEST_FINANCED_AGE = 9;
 const KM_PER_MILE = 1.609;
 const HIGHEST_KM = 300_000;
@@ -60,7 +69,7 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
   const model = catalogue.find((each) => each.model === wishes.model) ?? random.pick(models, shareOf);
   const age = wishes.age ?? drawAge(random, model, thisYear);
   const tier = wishes.tier ?? random.weighted<Tier>({ inspected: 50, 'seller-managed': 26, dealer: 24 });
-  const status = wishes.status ?? random.weighted<Status>({ live: 87.5, reserved: 2.5, sold: 10 });
+  const status = wishes.status ?? random.weighted({ live: 87.5, reserved: 2.5, sold: 10 });
 
   const machine = drawMachine(
     random,
@@ -75,10 +84,19 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
   const cashOnly = age > OLDEST_FINANCED_AGE || (tier !== 'dealer' && random.chance(0.04));
   const price = roundPrice(machine.marketValue * random.between(0.87, 1.08));
   const isListed = status !== 'not-listed';
+  const priceDrop =
+    isListed && random.chance(0.2)
+      ? {
+          from: roundPrice(price * random.between(1.04, 1.18)) + 500,
+          at: Math.round(random.between(listing.publishedAt, listing.soldAt ?? today)),
+        }
+      : undefined;
+  const hasPriceGuidance = !machine.isNew && random.chance(0.88);
+  const badges = isListed ? drawBadges(random, { tier, rating, cashOnly, priceDrop }, today) : { badges: [] };
 
   return {
     id,
-    inspectionId: id + INSPECTION_ID_OFFSET,
+    inspectionId: inspectionIdOf(id),
     region,
     status,
     tier,
@@ -89,16 +107,11 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
     accident,
     rating,
     price,
-    priceDrop:
-      isListed && random.chance(0.2)
-        ? {
-            from: roundPrice(price * random.between(1.04, 1.18)) + 500,
-            at: Math.round(random.between(listing.publishedAt, listing.soldAt ?? today)),
-          }
-        : undefined,
-    hasPriceGuidance: !machine.isNew && random.chance(0.88),
+    ...blankAd(priceDrop?.from ?? price),
+    priceDrop,
+    hasPriceGuidance,
     cashOnly,
-    badges: isListed ? drawBadges(random, { tier, rating, cashOnly }) : [],
+    ...badges,
     hasAssistant: tier !== 'dealer' && random.chance(0.8),
     ...wishes.traits,
     ...(region !== 'ksa' && { hasHistoryReport: false }),
@@ -215,11 +228,24 @@ function drawRating(random: Random, age: number, hadAccident: boolean) {
   return Math.round(rating * 10) / 10;
 }
 
-function drawBadges(random: Random, { tier, rating, cashOnly }: Pick<Car, 'tier' | 'rating' | 'cashOnly'>) {
-  return ticked<Badge>({
-    negotiable: tier !== 'dealer' && random.chance(0.3),
-    'top-condition': rating >= 4.6,
-    'urgent-sale': tier !== 'dealer' && random.chance(0.06),
-    'zero-down-payment': !cashOnly && random.chance(0.2),
-  });
+function drawBadges(
+  random: Random,
+  car: Pick<Car, 'tier' | 'rating' | 'cashOnly' | 'priceDrop'>,
+  today: number,
+) {
+  const isPrivate = car.tier !== 'dealer';
+  const badge = (name: SellerBadgeName, isOn: boolean) =>
+    isOn ? activeBadge(badgeDays[name], today) : unusedBadge;
+
+  return {
+    sellerBadges: {
+      negotiable: badge('negotiable', isPrivate && random.chance(0.3)),
+      urgent_sales: badge('urgent_sales', isPrivate && random.chance(0.06)),
+      price_dropped: badge('price_dropped', car.priceDrop !== undefined),
+    },
+    badges: ticked<Badge>({
+      'top-condition': car.rating >= 4.6,
+      'zero-down-payment': !car.cashOnly && random.chance(0.2),
+    }),
+  } satisfies Partial<Car>;
 }

@@ -33,7 +33,9 @@ for (const region of ['uae', 'ksa'] as const) {
     const live = cars.filter((car) => car.status === 'live');
     const kinds: [what: string, count: number, of: (car: Car) => unknown][] = [
       ['tiers', 3, (car) => car.tier],
-      ['badges', 4, (car) => car.badges],
+      ['badges', 2, (car) => car.badges],
+      ['negotiable or not', 2, (car) => car.sellerBadges.negotiable.wasActive],
+      ['urgent or not', 2, (car) => car.sellerBadges.urgent_sales.wasActive],
       ['price levels, and none', 5, priceLevelOf],
       ['body types', 9, (car) => car.bodyType],
       ['colours', 13, (car) => car.colour],
@@ -45,7 +47,7 @@ for (const region of ['uae', 'ksa'] as const) {
       ['dealer categories, and none', 3, (car) => car.dealer?.category],
       ['partner dealers, others and none', 3, (car) => car.dealer?.isPartner],
       ['dealers with features, without and none', 3, (car) => car.dealer?.showsFeatures],
-      ['featured or not', 2, (car) => car.featuredUntil],
+      ['featured or not', 2, (car) => Boolean(car.featuredUntil)],
       ['new or not', 2, (car) => car.isNew],
       ['cash only or not', 2, (car) => car.cashOnly],
       ['dropped or not', 2, (car) => Boolean(car.priceDrop)],

@@ -1,6 +1,6 @@
 import type { Region } from '../../src/platform/default-settings.ts';
 import { DAY } from '../time.ts';
-import type { Car } from './car.ts';
+import { type Car, carIdOf, isPublic, isSold } from './car.ts';
 import { drawCar, type Wishes } from './draw-car.ts';
 
 const stock: { region: Region; firstId: number; count: number }[] = [
@@ -11,34 +11,58 @@ const stock: { region: Region; firstId: number; count: number }[] = [
 /** Of this many cars one is featured and one not yet listed: a first page should not be all ribbons. */
 const RARE = 200;
 
-/** The cars of both editions. */
+/** The cars of both editions. Drafts and removed ads are given out by `adsOf` and `onRecord` alone. */
 export class Market {
   readonly #byId: Map<number, Readonly<Car>>;
-  #cars: readonly Readonly<Car>[];
+  #cars?: readonly Readonly<Car>[];
 
   constructor(cars: Car[]) {
     this.#byId = new Map(cars.map((car) => [car.id, car]));
-    this.#cars = cars;
   }
 
   /** A new list after every change, so that what was derived from the old one can be told from it. */
   get cars() {
+    this.#cars ??= this.#all.filter(isPublic);
     return this.#cars;
   }
 
+  get #all() {
+    return [...this.#byId.values()];
+  }
+
   byId(id: number) {
-    return this.#byId.get(id);
+    const car = this.onRecord(id);
+    return car && isPublic(car) ? car : undefined;
   }
 
   byInspectionId(inspectionId: number) {
-    return this.#cars.find((car) => car.inspectionId === inspectionId);
+    return this.byId(carIdOf(inspectionId));
+  }
+
+  onRecord(id: number) {
+    return this.#byId.get(id);
+  }
+
+  /** On sale, or on the way there. */
+  adsOf(accountId: string) {
+    return this.#all.filter(
+      (car) => car.seller.accountId === accountId && car.status !== 'removed' && !isSold(car),
+    );
+  }
+
+  nextId(region: Region) {
+    return Math.max(...this.#all.filter((car) => car.region === region).map((car) => car.id)) + 1;
+  }
+
+  add(car: Car) {
+    this.#byId.set(car.id, car);
+    this.#cars = undefined;
   }
 
   update(id: number, changes: Partial<Car>) {
     const car = this.#byId.get(id);
     if (!car) throw new Error(`There is no car ${id}`);
-    this.#byId.set(id, { ...car, ...changes });
-    this.#cars = [...this.#byId.values()];
+    this.add({ ...car, ...changes });
   }
 }
 

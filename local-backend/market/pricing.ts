@@ -49,5 +49,14 @@ export function priceLevelOf(car: Car): PriceLevel | undefined {
   return (['great', 'good', 'fair'] as const).find((level) => car.price <= bands[level].highest) ?? 'pricey';
 }
 
+/** What a dealer would pay at once. */
+export const dealerOfferOf = ({ marketValue }: Pick<Car, 'marketValue'>) => roundPrice(marketValue * 0.83);
+
+/** The highest last price that earns the negotiable badge. */
+export const negotiablePriceOf = (car: Car) => roundPrice(car.price * 0.9);
+
+/** How far below its highest the price has to be for the price-dropped badge. */
+export const droppedRangeOf = (car: Car) => roundPrice(car.highestPrice * 0.135);
+
 /** The share by which the price last fell; 0 when it never did. */
 export const discountOf = ({ price, priceDrop }: Car) => (priceDrop ? 1 - price / priceDrop.from : 0);

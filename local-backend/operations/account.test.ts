@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import { createMagicLink, demoAccounts, openSession } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
+import { demoAds } from '../selling/demo-ads.ts';
 import { useBackend } from '../test-backend.ts';
 
 const backend = useBackend();
@@ -61,12 +62,16 @@ test('a seller sees their own ads and nobody else does', async () => {
 
   assert.partialDeepStrictEqual(await ads(own), {
     status: 200,
-    ads: seller.publishedCars.map((carId) => ({ carId, adType: 'published' })),
+    ads: [
+      { carId: demoAds.uae.bargaining, adType: 'published' },
+      { carId: demoAds.uae.paid, adType: 'pre', is_under_creation: 1, paidOnline: 1, is_inspected: 0 },
+      { carId: demoAds.uae.inReview, adType: 'post' },
+    ],
   });
   assert.deepEqual(await ads(buyers), { status: 200, ads: [] });
   assert.equal((await ads('over')).status, '401');
 
-  assert.partialDeepStrictEqual((await portal(own, 0)).response, { carId: 10_001, total_cars: 3 });
+  assert.partialDeepStrictEqual((await portal(own, 0)).response, { carId: 10_001, total_cars: 7 });
   assert.equal((await portal(own, 10_002)).response.carType, 'Autarko');
   assert.equal((await portal(own, 20_001)).status, '403');
   assert.deepEqual((await portal(buyers, 10_001)).response.cars, []);

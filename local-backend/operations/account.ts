@@ -12,8 +12,8 @@ import { personFields } from './sign-in.ts';
 const sessionOver = { status: 401, message: 'The session is not valid' };
 
 function deleteAccount({ accounts, market, shoppers, offers, bookings }: World, account: Account) {
-  for (const car of market.cars.filter(({ seller }) => seller.accountId === account.id)) {
-    market.update(car.id, { status: 'not-listed', seller: { name: '', phone: '' } });
+  for (const car of market.adsOf(account.id)) {
+    market.update(car.id, { status: 'removed', seller: { name: '', phone: '' } });
   }
   offers.forget(account.phone);
   bookings.forget(account.phone);

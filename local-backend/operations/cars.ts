@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SimilarCarsByCarReply, SimilarCarsReply } from '../../src/network/operations/car-extras.ts';
 import { refusal } from '../http.ts';
-import { isSold } from '../market/car.ts';
+import { carIdOf, isSold } from '../market/car.ts';
 import { carDetailOf } from '../views/car-detail.ts';
 import { rejectedOfferOf } from '../views/deals.ts';
 import { featuresOf } from '../views/features.ts';
@@ -29,8 +29,9 @@ export const carOperations = [
     return { ...carDetailOf(car, call), ...rejectedOfferOf(world.offers.highestRejectedOn(car.id)) };
   }),
 
+  // The seller reads the report before the ad is published.
   get(`${Endpoints.GET_CAR_INSPECTION}:id`, { credential, input: { id } }, ({ input, world, language }) =>
-    inspectionOf(found(world.market.byInspectionId(input.id)), language),
+    inspectionOf(found(world.market.onRecord(carIdOf(input.id))), language),
   ),
 
   get(`${Endpoints.GET_CAR_FEATURES}:id`, { credential, input: { id } }, (call) =>

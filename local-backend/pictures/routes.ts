@@ -60,7 +60,7 @@ export function pictures(world: World) {
   const app = new Hono();
 
   app.get('/cars/:id/:angle', etag(), (c) => {
-    const car = world.market.byId(Number(c.req.param('id')));
+    const car = world.market.onRecord(Number(c.req.param('id')));
     const angle = car?.photoAngles.find((each) => each === c.req.param('angle'));
     if (!car || !angle) throw refusal(404, 'There is no such photo');
     const look = lookOf(car);
@@ -68,7 +68,7 @@ export function pictures(world: World) {
   });
 
   app.get('/cars/:id/around/:step{[0-9]+}', etag(), (c) => {
-    const car = world.market.byId(Number(c.req.param('id')));
+    const car = world.market.onRecord(Number(c.req.param('id')));
     const step = Number(c.req.param('step'));
     if (!car?.has3dView || step >= SPIN_STEPS) throw refusal(404, 'There is no such photo');
     const look = lookOf(car);
@@ -76,7 +76,7 @@ export function pictures(world: World) {
   });
 
   app.get('/cars/:id/scratches/:area/:number{[1-9]}', etag(), (c) => {
-    const car = world.market.byId(Number(c.req.param('id')));
+    const car = world.market.onRecord(Number(c.req.param('id')));
     const number = Number(c.req.param('number'));
     const found = car && scratchesOf(car).find(({ area }) => area === c.req.param('area'));
     if (!car || !found || number > found.photos) throw refusal(404, 'There is no such photo');

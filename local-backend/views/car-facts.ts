@@ -3,6 +3,7 @@ import { type Car, isFeatured, isSold, specsCodes, statusCodes } from '../market
 import type { Dealer } from '../market/dealers.ts';
 import { type PriceBands, type PriceLevel, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
 import { picturePaths } from '../picture-paths.ts';
+import { hasBadge } from '../selling/ad.ts';
 import { flag, type Language, type Wording, withCommas, wording } from '../wording.ts';
 
 // What several replies say of a car in the same words.
@@ -20,8 +21,8 @@ export const standingOf = (car: Car) => ({
 export function badgesOf(car: Car) {
   const level = priceLevelOf(car);
   return {
-    price_dropped: flag(car.priceDrop),
-    negotiable: flag(car.badges.includes('negotiable')),
+    price_dropped: flag(hasBadge(car, 'price_dropped')),
+    negotiable: flag(hasBadge(car, 'negotiable')),
     top_condition: flag(car.badges.includes('top-condition')),
     zero_downpayment: flag(car.badges.includes('zero-down-payment')),
     great_deal: flag(level === 'great'),

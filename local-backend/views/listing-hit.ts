@@ -3,6 +3,7 @@ import { type Car, type Feature, mainPhotoOf, mileageUnitOf, namesOf, photosOf }
 import { countryIds } from '../market/places.ts';
 import { monthlyPriceOf, priceLevelOf } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
+import { hasBadge } from '../selling/ad.ts';
 import { unixSeconds } from '../time.ts';
 import { flag, textFlag } from '../wording.ts';
 import { badgesOf, dealerLogosOf, standingOf } from './car-facts.ts';
@@ -76,7 +77,7 @@ export function listingHitOf(car: Car, origin: string) {
     monthly_old_price: monthlyPriceOf(car, oldPrice),
     isFinance: textFlag(!car.cashOnly),
     cashOnly: textFlag(car.cashOnly),
-    urgent_sales: flag(car.badges.includes('urgent-sale')),
+    urgent_sales: flag(hasBadge(car, 'urgent_sales')),
     badge: 0,
 
     photo: mainPhotoOf(car),

@@ -5,62 +5,72 @@ import {
   AD_LIFETIME,
   type Car,
   isFeatured,
+  isPublic,
   mainPhotoOf,
   mileageUnitOf,
   specsCodes,
   titleOf,
 } from '../market/car.ts';
-import { priceBandsOf, priceLevelOf, roundPrice } from '../market/pricing.ts';
+import {
+  dealerOfferOf,
+  droppedRangeOf,
+  negotiablePriceOf,
+  priceBandsOf,
+  priceLevelOf,
+} from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
+import { daysLeftOf, feeCalculationRanges, INSPECTION_FEE, type SellerBadgeName } from '../selling/ad.ts';
 import { DAY } from '../time.ts';
 import { flag, shortDate, withCommas } from '../wording.ts';
 import type { World } from '../world.ts';
+import { otherDetailsOf } from './ad-details.ts';
 import { priceSummaryOf } from './car-facts.ts';
 import type { Reader } from './reader.ts';
 
-const ADMIN_FEE = 399;
-const FLAT_FEE = 2500;
-const feeCalculationRanges = [
-  { min: 0, max: 150_000, fee: FLAT_FEE },
-  { min: 150_001, max: 'infinity', percentage: 2 },
-];
-
 const tierNameOf = (car: Car) => (car.tier === 'inspected' ? 'Vettora' : 'Autarko');
+
+const adTypeOf = ({ status }: Car) =>
+  status === 'draft' ? 'pre' : status === 'in-review' ? 'post' : 'published';
+
+/** Empty while the ad has no photo. */
+export const bannerImageOf = (car: Car, origin: string) => mainPhotoOf(car) && origin + mainPhotoOf(car);
 
 export function sellerAdOf(car: Car, { language, origin }: Reader): SellerAd {
   const level = priceLevelOf(car);
 
   return {
-    adType: 'published',
+    adType: adTypeOf(car),
     carId: car.id,
     inspectionId: car.inspectionId,
     ListingType: tierNameOf(car),
-    is_under_creation: 0,
-    is_inspected: flag(car.tier === 'inspected'),
-    paidOnline: 1,
+    is_under_creation: flag(!isPublic(car)),
+    is_inspected: flag(car.creation?.isInspected ?? car.tier === 'inspected'),
+    paidOnline: flag(car.creation?.isPaid ?? true),
     featured_ad: flag(isFeatured(car)),
     name: titleOf(car, language),
     displayTrim: car.trim,
     year: car.year,
     mileage: car.mileage,
     GCCspecs: specsCodes[car.specs],
-    bannerImage: origin + mainPhotoOf(car),
+    bannerImage: bannerImageOf(car, origin),
     ...(level && level !== 'pricey' && { [`${level}_deal`]: '1' }),
   };
 }
 
 function pricesOf(car: Car, { language }: Reader) {
   const bands = priceBandsOf(car);
-  const highestPrice = car.priceDrop?.from ?? car.price;
-  const droppedRange = roundPrice(highestPrice * 0.04);
+  const { highestPrice, successFee } = car;
+  const droppedRange = droppedRangeOf(car);
 
   return {
     price: car.price,
-    oldPrice: highestPrice,
+    oldPrice: car.priceDrop?.from ?? car.price,
+    lastPrice: car.lastPrice,
     highestPrice,
     droppedRange,
     droppedPrice: highestPrice - droppedRange,
-    negotiablePrice: roundPrice(car.price * 0.9),
+    negotiablePrice: negotiablePriceOf(car),
+    dealerOffer: dealerOfferOf(car),
     showRecommendPrice: car.marketValue,
     guidance: {
       min: bands.great.lowest,
@@ -70,9 +80,9 @@ function pricesOf(car: Car, { language }: Reader) {
       max: bands.above.highest,
     },
     priceSummary: priceSummaryOf(car, language),
-    adminFee: ADMIN_FEE,
-    flatFee: FLAT_FEE,
-    feePercentage: 0,
+    adminFee: INSPECTION_FEE,
+    flatFee: 'flat' in successFee ? successFee.flat : 0,
+    feePercentage: 'percent' in successFee ? successFee.percent : 0,
     feeCalculationRanges,
     pricing: { feeCalculationRanges },
   };
@@ -112,17 +122,21 @@ function performanceOf(car: Car, { traffic, shoppers }: World) {
 
 function sellerBadgesOf(car: Car): SellerPortalData['badges'] {
   const level = priceLevelOf(car);
-  const badge = (isActive: boolean, days: number): SellerBadge => ({
-    status: isActive ? 'active' : 'inactive',
-    days: isActive ? days : 0,
-    active_before: flag(isActive),
-    eligible: flag(isActive),
-  });
+  const badge = (name: SellerBadgeName): SellerBadge => {
+    const state = car.sellerBadges[name];
+    const days = daysLeftOf(state);
+    return {
+      status: days === undefined ? 'inactive' : 'active',
+      days: days ?? 0,
+      active_before: flag(state.wasActive),
+      eligible: flag(state.isEligible),
+    };
+  };
 
   return {
-    negotiable: badge(car.badges.includes('negotiable'), 10),
-    price_dropped: badge(car.priceDrop !== undefined, 7),
-    urgent_sales: badge(car.badges.includes('urgent-sale'), 5),
+    negotiable: badge('negotiable'),
+    price_dropped: badge('price_dropped'),
+    urgent_sales: badge('urgent_sales'),
     great_price: flag(level === 'great'),
     good_price: flag(level === 'good'),
     fair_price: flag(level === 'fair'),
@@ -146,7 +160,7 @@ export function sellerPortalOf(
     cars: ownCars.map((own) => sellerAdOf(own, reader)),
     total_cars: ownCars.length,
     URL: origin + pagePaths.car(car),
-    bannerImage: origin + mainPhotoOf(car),
+    bannerImage: bannerImageOf(car, origin),
     adExpiryDate: shortDate(car.publishedAt + AD_LIFETIME),
     GCCspecs: specsCodes[car.specs],
     carOption: String(car.trimLevel),
@@ -162,9 +176,8 @@ export function sellerPortalOf(
       inspectionScore: car.rating,
     },
     otherDetails: {
-      city: car.city.id,
-      address: car.area[language],
-      pricing: { dealerOffer: roundPrice(car.marketValue * 0.83), maxPrice: bands.above.highest },
+      ...otherDetailsOf(car, reader),
+      pricing: { dealerOffer: dealerOfferOf(car), maxPrice: bands.above.highest },
     },
     badges: sellerBadgesOf(car),
     featured_ad: flag(isFeatured(car)),

@@ -4,10 +4,11 @@ import type { FBAppEventParameters } from '@/analytics/event-parameters';
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
 import { demoAccounts } from '../../local-backend/demo-accounts.ts';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 
 const backend = useLocalBackend();
 const { seller } = demoAccounts.uae;
-const [ownCar = 0] = seller.publishedCars;
+const ownCar = demoAds.uae.bargaining;
 
 const STORED = {
   [AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY]: [{ makeModelTags: ['kia'], criteriaId: 1 }],

@@ -6,8 +6,6 @@ export type InspectionFindings = { inspection?: unknown; scratches?: unknown };
 
 export type ReviewAndPublishSection = InspectionFindings & {
   otherDetails?: AdOtherDetails & {
-    serviceHistoryImages?: unknown[];
-    overAllImages?: unknown[];
     inspectionApproved?: Flag;
     parking_type?: Id;
     street_no?: string;

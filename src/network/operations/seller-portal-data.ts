@@ -10,13 +10,24 @@ export type TestDriveAvailability = {
   address?: string;
 };
 
+export type AdPhoto = { url: string; id: Id; approved?: Flag };
+
+export type LoanSettlement = 'canSettle' | 'needsToTransfer';
+
 /** What the portal of a published ad shares with the steps that create an ad. */
 export type AdOtherDetails = TestDriveAvailability & {
   serviceContractVerified?: boolean;
   serviceHistoryVerified?: boolean;
   warrantyVerified?: boolean;
-  contractImages?: unknown[];
-  warrantyImages?: unknown[];
+  overAllImages?: AdPhoto[];
+  serviceHistoryImages?: AdPhoto[];
+  contractImages?: AdPhoto[];
+  warrantyImages?: AdPhoto[];
+  warrantyTransfer?: 'yes' | 'no' | '';
+  /** 1 for an outstanding loan; missing until the seller has said. */
+  isFinanced?: Numeric | null;
+  loanSettlement?: LoanSettlement | '';
+  outstandingLoan?: string;
   loanInsurance?: unknown;
   city?: Id;
 };

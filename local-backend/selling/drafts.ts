@@ -1,0 +1,40 @@
+import type { Car } from '../market/car.ts';
+import { drawCar } from '../market/draw-car.ts';
+import { type Account, fullName } from '../people/accounts.ts';
+import { yearOf } from '../time.ts';
+import type { World } from '../world.ts';
+import { blankAd, justBegun } from './ad.ts';
+
+export const sellerOf = (account: Account): Car['seller'] => ({
+  name: fullName(account),
+  phone: account.phone,
+  accountId: account.id,
+});
+
+/** The car as it is before any inspection: no photos, no rating, and nothing that a buyer could have seen. */
+export const asDraft = (car: Car): Car => ({
+  ...car,
+  ...blankAd(car.price),
+  status: 'draft',
+  creation: justBegun,
+  rating: 0,
+  priceDrop: undefined,
+  badges: [],
+  photoAngles: [],
+  has3dView: false,
+  hasHistoryReport: false,
+});
+
+type Described = Pick<Car, 'model' | 'year' | 'region'> & Partial<Car>;
+
+/** Begins an ad, and makes its sender a seller. What the seller did not say of the car is drawn. */
+export function openDraft({ market, today }: World, account: Account, described: Described) {
+  const { model, year, region, specs, tier = 'inspected' } = described;
+  const age = Math.max(yearOf(today) - year, 0);
+  const drawn = drawCar(market.nextId(region), region, today, { model, age, tier, specs, status: 'live' });
+  const car = { ...asDraft({ ...drawn, ...described }), seller: sellerOf(account), ...described };
+
+  market.add(car);
+  account.isSeller = true;
+  return car;
+}
