@@ -15,6 +15,8 @@ const CREDENTIAL_KEYS = [
   'newPassword',
   'confirmPassword',
   'magicLinkToken',
+  'checkout_token',
+  'checkOutToken',
 ].join('|');
 
 const HIDDEN = '[redacted]';

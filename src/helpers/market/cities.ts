@@ -52,14 +52,22 @@ export async function getCitiesDataById(cityId: number | string) {
   return findCityOrFirst((city) => city.id === cityId);
 }
 
+/** Undefined for a city that the configuration does not know either. */
 export function getLocationId(cityName: string) {
+  const isNamed = (name: string) => name.toLowerCase() === cityName.toLowerCase();
+  const builtIn = Object.entries(UAE_CITY_IDS).find(([name]) => isNamed(name));
   return (
-    Object.entries(UAE_CITY_IDS).find(([name]) => name.toLowerCase() === cityName.toLowerCase())?.[1] ?? 1
+    builtIn?.[1] ??
+    getAllowedCities()
+      .find(({ name }) => isNamed(name))
+      ?.id.toString()
   );
 }
 
+/** As `getLocationId`, but only for the name as it is written. */
 export function getIdFromCityName(cityName: string) {
-  return lookup(UAE_CITY_IDS)[cityName];
+  const listed = getAllowedCities().find(({ name }) => name === cityName);
+  return lookup(UAE_CITY_IDS)[cityName] ?? listed?.id.toString();
 }
 
 export function getAddressInEn({ cities, city }: { cities?: readonly CityArea[] | null; city: string }) {

@@ -1,4 +1,5 @@
 import type { Flag, Id, Numeric } from '../wire';
+import type { SuccessFeeFaqs } from './sell';
 import type { AdDetails, AdOtherDetails } from './seller-portal-data';
 
 /** The share of the inspection report that the app keeps with the ad. */
@@ -39,7 +40,7 @@ export type PrePublishingCarData = Partial<{
   inspectionCompleted: Flag;
   inspectionID: Id;
   faq: unknown[];
-  ins_Faqs: unknown[];
+  ins_Faqs: SuccessFeeFaqs;
   name: string;
   email: string;
   phone: string;

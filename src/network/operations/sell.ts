@@ -9,7 +9,30 @@ import { getFirebaseToken } from '../push-token';
 import { urlOf } from '../request-values';
 import type { Flag, Id, LogOutUser, Numeric, PriceText, QueryParams } from '../wire';
 import { SellPageFallbackText, type SellPageText } from './sell-page-text';
-import type { SellerReply } from './seller-portal';
+
+/** The car of a sell lead, filled in step by step. The last two fields come with the backend's acceptance. */
+export type SellCarObject = Partial<{
+  make: string;
+  model: string;
+  year: number;
+  /** Older than every year that is listed; `year` is then the one below the last. */
+  isOlder: boolean;
+  gccSpecs: number;
+  bodyType: string;
+  trim: string;
+  city: string;
+  price: string;
+  mileage: string;
+  mileage_metric: 'km' | 'miles';
+  phone: string;
+  inspectionID: Id;
+  carId: Id;
+}>;
+
+export type Faq = { q: string; a: string };
+
+/** The text under "heading" is their title; every other key holds a question. */
+export type SuccessFeeFaqs = Record<string, Faq | string>;
 
 export type SellLeadReply = {
   status: Numeric;
@@ -20,7 +43,7 @@ export type SellLeadReply = {
     inspectionId?: Id;
     car_id?: Id;
     authToken?: string;
-    faqs?: unknown[];
+    faqs?: SuccessFeeFaqs;
     admin_fee?: Numeric;
     success_fee?: Numeric;
   };
@@ -30,9 +53,15 @@ export type CarToValue = QueryParams & { make?: string; model?: string; year?: N
 
 export type FairValue = { fairValue?: PriceText; dealerOffer?: Numeric; maxPrice?: Numeric; text?: string };
 
+/** `time` is a start and an end: "9 am - 12 pm". A slot is taken when `booked` is 1. */
+export type InspectionSlot = { id: Id; time: string; booked?: Numeric };
+
+export type InspectionSlotDay = { day: string; date: string; slots?: InspectionSlot[] };
+
 export type InspectionBooking = {
   date: string;
   slot_id: Id;
+  selected_slot?: InspectionSlot;
   parking_type?: string;
   instructions?: string;
   street_no?: string;
@@ -116,7 +145,9 @@ export function getFairValue(
 }
 
 export const getInspectionBookingSlot = (authToken: string, carId: Id) =>
-  get<SellerReply<unknown>>(Endpoints.GET_TIME_SLOT, { authToken, carId }).then(bodyOf);
+  get<{ status?: Numeric; data?: InspectionSlotDay[] }>(Endpoints.GET_TIME_SLOT, { authToken, carId }).then(
+    bodyOf,
+  );
 
 /** `status` is 201 when booked, and 400 with the reason in `msg`. */
 export const submitInspectionBooking = (booking: InspectionBooking, logOutUser?: LogOutUser) =>

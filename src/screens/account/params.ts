@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
-import type { Id } from '@/network/wire';
+import type { SellCarObject } from '@/network/operations/sell';
 import type { OfferRecord } from '@/store/buyer-actions/offer';
 import type { PriceAlertParams } from '@/store/buyer-actions/price-alert';
 import type { Question } from '@/store/buyer-actions/question';
@@ -11,8 +11,6 @@ type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
 
 /** What the gate's form adds to a request. The number is the national one, without a leading "0". */
 export type Contact = { name: string; email: string; phone: string };
-
-type SellCar = { inspectionID?: Id; carId?: Id };
 
 /** What a signed-out user began: the request without its sender, and the starting screen's callbacks. */
 export type PendingAction =
@@ -42,7 +40,7 @@ export type PendingAction =
   | {
       login_otp_category: 'CATEGORY_SELL_FLOW';
       screenOrigin: 'SellLead';
-      apiParams: { sellCarObj: SellCar };
+      apiParams: SellCarObject & { sellCarObj: SellCarObject };
       onSellLeadError?: () => void;
       onEligibleLead?: () => void;
     };

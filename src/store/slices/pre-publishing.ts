@@ -1,23 +1,24 @@
 import type { InspectionFindings, PrePublishingCarData } from '@/network/operations/pre-publishing-data';
+import type { Faq, InspectionSlot, SellCarObject } from '@/network/operations/sell';
 import { type Action, PrePublishingActionTypes } from '../action-types';
 import type { CarId } from '../lists/car-id';
 
 export type ScheduleInspection = {
   adminFee?: number | string;
   successFee?: number | string;
-  learnMoreFaqs?: unknown[];
-  carObj?: { carId: CarId; city: string | number };
+  learnMoreFaqs?: Faq[];
+  carObj?: SellCarObject;
 };
 
 export type InspectionBooking = {
   date?: string;
-  selected_slot?: string;
+  selected_slot?: InspectionSlot;
   slot_id?: string | number;
   address?: string;
-  city?: string | number;
+  city?: string;
   street_no?: string;
   villa_no?: string;
-  parking_type?: string | number;
+  parking_type?: string;
   instructions?: string;
   authToken?: string;
 };

@@ -1,23 +1,19 @@
 import { translate } from '@/config/translate';
-import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
 import type { SellLeadReply } from '@/network/operations/sell';
-import { storage } from '@/platform/device/storage';
 import { finishCallBack } from '@/store/action-creators';
+import { keepAcceptedLead, openInspectionBooking } from '@/store/actions/seller/sell-lead';
 import { keepOffer } from '@/store/buyer-actions/offer';
 import { finishQuestion } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
-import { AuthenticationManager } from '@/store/user/authentication-manager';
 import type { Completion, Origin } from './types';
 
 type Handler<Of extends Origin> = (params: Completion<Of>) => Promise<void>;
 type Gate = { shouldNavigate: boolean; navigation: { goBack(): void } };
 
 const SELL_TAB_DELAY_MS = 50;
-const PRICING_DELAY_MS = 500;
 
 /** Tells the starting screen, and returns to it. */
 function leave({ shouldNavigate, navigation }: Gate, tell?: () => void) {
@@ -36,30 +32,8 @@ async function openPortal(
   { sellCarObj, shouldNavigate }: Completion<'SellLead'>,
   lead: SellLeadReply['response'],
 ) {
-  const { inspectionId = '', car_id: carId = '', faqs = {}, admin_fee = 0, success_fee = 0 } = lead;
-  Object.assign(sellCarObj, { inspectionID: inspectionId, carId });
-  await AuthenticationManager.sharedInstance.setSeller();
-  ApiService.sharedInstance.trackUserActions(Number(inspectionId) || 0, AppConstants.SELL_LEAD);
-  if (!shouldNavigate) return;
-
-  await storage.set(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN, 'true');
-  setTimeout(() => {
-    NavigationService.popToTop();
-    NavigationService.navigate(appScreens.seller_portal_bottom);
-  }, SELL_TAB_DELAY_MS);
-  setTimeout(() => {
-    NavigationService.resetStack(
-      { name: appScreens.seller_ads_list },
-      {
-        name: appScreens.base_pre_publish_portal_screen,
-        params: { data: sellCarObj, carId, screenName: 'sellflow', originScreen: '' },
-      },
-      {
-        name: appScreens.schedule_pricing,
-        params: { sellLeadcarData: sellCarObj, faqs, adminFee: admin_fee, successFee: success_fee },
-      },
-    );
-  }, PRICING_DELAY_MS);
+  await keepAcceptedLead(sellCarObj, lead);
+  if (shouldNavigate) openInspectionBooking(sellCarObj, lead, SELL_TAB_DELAY_MS);
 }
 
 let instance: AuthenticationResponseManager | undefined;

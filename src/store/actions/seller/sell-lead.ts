@@ -1,0 +1,40 @@
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import type { SellCarObject, SellLeadReply } from '@/network/operations/sell';
+import { storage } from '@/platform/device/storage';
+import { AuthenticationManager } from '../../user/authentication-manager';
+
+type Lead = SellLeadReply['response'];
+
+const FEE_SUMMARY_DELAY_MS = 500;
+
+/** Writes the new ad's numbers into `car`, and makes the user its seller. */
+export async function keepAcceptedLead(car: SellCarObject, { inspectionId, car_id }: Lead) {
+  car.inspectionID = inspectionId ?? '';
+  car.carId = car_id ?? '';
+  await storage.set(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN, 'true');
+  await AuthenticationManager.sharedInstance.setSeller();
+  ApiService.sharedInstance.trackUserActions(Number(inspectionId) || 0, AppConstants.SELL_LEAD);
+}
+
+/** Leaves the wizard for the Sell tab, and once that has settled, opens the new ad with its fees on top. */
+export function openInspectionBooking(car: SellCarObject, lead: Lead, sellTabDelayMs = 0) {
+  const fees = { faqs: lead.faqs ?? {}, adminFee: lead.admin_fee ?? 0, successFee: lead.success_fee ?? 0 };
+
+  setTimeout(() => {
+    NavigationService.popToTop();
+    NavigationService.navigate(appScreens.seller_portal_bottom);
+  }, sellTabDelayMs);
+  setTimeout(() => {
+    NavigationService.resetStack(
+      { name: appScreens.seller_ads_list },
+      {
+        name: appScreens.base_pre_publish_portal_screen,
+        params: { data: car, carId: car.carId, screenName: 'sellflow', originScreen: '' },
+      },
+      { name: appScreens.schedule_pricing, params: { sellLeadcarData: car, ...fees } },
+    );
+  }, FEE_SUMMARY_DELAY_MS);
+}
