@@ -91,6 +91,7 @@ export const AdOffersActionTypes = named(
   'UPDATE_OFFER_STATUS_REQUEST',
   'UPDATE_OFFER_STATUS_SUCCESS',
   'UPDATE_OFFER_STATUS_FAILURE',
+  'RESET_AD_OFFERS',
 );
 
 export const PrePublishingActionTypes = named(

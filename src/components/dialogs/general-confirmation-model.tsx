@@ -16,6 +16,8 @@ export type GeneralConfirmationModelProps = {
   secondaryButtonText?: string;
   onPrimaryBtnPress?: () => void;
   onSecondaryBtnPress?: () => void;
+  /** The primary button shows a spinner, and neither button answers. */
+  loading?: boolean;
   hideText?: boolean;
   hideButtons?: boolean;
   hideSecondaryButton?: boolean;
@@ -39,6 +41,7 @@ export function GeneralConfirmationModel({
   secondaryButtonText = 'secondaryButtonText missing',
   onPrimaryBtnPress,
   onSecondaryBtnPress,
+  loading,
   hideText,
   hideButtons,
   hideSecondaryButton,
@@ -74,6 +77,7 @@ export function GeneralConfirmationModel({
         <View style={[styles.block, styles.buttons]}>
           <QZButton
             title={primaryButtonText}
+            loading={loading}
             onPress={onPrimaryBtnPress}
             containerStyle={styles.block}
             buttonStyles={styles.button}
@@ -83,6 +87,7 @@ export function GeneralConfirmationModel({
             <QZButton
               type="outline"
               title={secondaryButtonText}
+              disabled={loading}
               onPress={onSecondaryBtnPress}
               containerStyle={styles.block}
               buttonStyles={[styles.button, styles.secondaryButton]}

@@ -6,7 +6,7 @@ import { formatNumber, multipleOfCloses, toBoolien } from '../numbers';
 /** One band of a seller's fee table. An open top is the text "infinity". */
 export type FeeCalculationRange = {
   min: Numeric;
-  max: Numeric | null;
+  max?: Numeric | null;
   fee?: Numeric | null;
   percentage?: Numeric | null;
 };
@@ -51,10 +51,12 @@ export function getMinimumSuccessFee(fee: number | null | undefined) {
   return fee && fee >= minimum ? fee : minimum;
 }
 
+// Not `price × percent`: the last digit differs, and the result is rounded.
+export const percentageFee = (price: number, percent: number) => price - (1 - percent / 100) * price;
+
 function feeBeforeVat({ flatFee, feePercentage, feeCalculationRanges = [], price }: SellerPricing) {
   const amount = Number(price);
-  // Not `amount × percent`: the last digit differs, and the result is rounded up.
-  const share = (percent: unknown) => amount - (1 - Number(percent) / 100) * amount;
+  const share = (percent: unknown) => percentageFee(amount, Number(percent));
 
   if (feePercentage) return share(feePercentage);
   if (flatFee) return Number(flatFee) || (isVatOn() ? 0 : undefined);
@@ -62,7 +64,7 @@ function feeBeforeVat({ flatFee, feePercentage, feeCalculationRanges = [], price
   return band && (band.fee || share(band.percentage));
 }
 
-function findBand(ranges: readonly FeeCalculationRange[], price: number) {
+export function findBand(ranges: readonly FeeCalculationRange[], price: number) {
   return ranges.find(({ min, max }) => price >= Number(min) && (max === 'infinity' || price <= Number(max)));
 }
 

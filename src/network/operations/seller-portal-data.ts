@@ -1,4 +1,4 @@
-import type { Flag, Id, Localized, Numeric } from '../wire';
+import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
 
 type Shown = { text: string };
 
@@ -99,10 +99,22 @@ type Counter =
   | 'total_unique_tracking_price'
   | 'total_unique_offers_received';
 
+/** A buyer who asked to be told of a lower price. */
+export type PriceWatcherOffer = {
+  id: Id;
+  /** Missing for one who waits for any drop. */
+  offeredPrice?: PriceText;
+  /** "Mar 3, 2024" */
+  createdAt?: string;
+  /** Why an archived request no longer holds: the word, and the key of its text. */
+  status?: string;
+  status_t_key?: string;
+};
+
 type Performance = Partial<Record<Counter, Numeric>> & {
-  buyerOffers: unknown[];
-  offersWithoutPrice: unknown[];
-  archivedOffers: unknown[];
+  buyerOffers: PriceWatcherOffer[];
+  offersWithoutPrice: PriceWatcherOffer[];
+  archivedOffers: PriceWatcherOffer[];
   /** "up" for a rising trend. */
   viewsThumb: string;
   callsThumb: string;
@@ -143,5 +155,11 @@ export type SellerOffer = {
   offerStatusIcon: string;
   dealStatus?: string;
   dealStatusIcon: string;
-  history: { groupBy: string; historyItems: { tText: string; actionBy: string }[] }[];
+  history: OfferHistoryGroup[];
 };
+
+/** What happened to an offer on one day, "2024-03-05". */
+export type OfferHistoryGroup = { groupBy?: string; historyItems: { tText: string; actionBy?: string }[] };
+
+/** The active offers still take an answer. */
+export type SellerOffers = { activeOffers: SellerOffer[]; otherOffers: SellerOffer[] };

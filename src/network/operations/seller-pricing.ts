@@ -1,19 +1,30 @@
 import { getOS } from '@/helpers/system';
-import { getWebApplicationSecretKeyHeader } from '../credentials';
+import { getSecretKeyHeader, getWebApplicationSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest } from '../network-manager';
 import { bodyOrEmpty, post, postWithSecret } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getStoredPhone, urlOf } from '../request-values';
-import type { Id, LogOutUser, Numeric } from '../wire';
+import type { Envelope, Id, LogOutUser, Numeric } from '../wire';
 import type { SellerReply } from './seller-portal';
+import type { SellerOffers } from './seller-portal-data';
 
 /** The empty type is the deal badge. */
 export type BadgeType = 'urgent_sales' | 'negotiable' | 'price_dropped' | '';
 
 export type OfferAnswer = 'rejected' | 'lastPrice' | 'invite';
 
-export type CarPricedElsewhere = Record<string, unknown>;
+/** A car like the seller's, for sale on another site. */
+export type CarPricedElsewhere = {
+  id: Id;
+  price?: Numeric;
+  image?: string;
+  year: Numeric;
+  make: string;
+  model: string;
+  base_url?: string;
+  other_url?: string;
+};
 
 const REMOVED_BADGE_DAYS = 10;
 
@@ -73,6 +84,13 @@ export const dismissPriceOffer = (authToken: string, ids: Id[], type: string, lo
     getDismissPriceNotificationDictionary(authToken, ids, type),
     logOutUser,
   ).then(bodyOrEmpty);
+
+export const fetchAllOffersDealsStatus = (inspectionId: Id) =>
+  performGetRequest<Envelope<Partial<SellerOffers>>>({
+    url: urlOf(Endpoints.GET_OFFERS_AND_DEALS_STATUS),
+    params: { inspectionId },
+    headers: getSecretKeyHeader(),
+  }).then(bodyOrEmpty);
 
 export async function changeOfferStatus(
   id: Id,

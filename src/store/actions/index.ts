@@ -14,6 +14,7 @@ export * from './own-deals';
 export * from './recommendations';
 export * from './search-alerts';
 export * from './searches';
+export * from './seller/ad-offers';
 export * from './seller/magic-link';
 export * from './seller/published-car';
 export * from './seller/sell';

@@ -11,6 +11,7 @@ import { login, setUserState } from '../actions/auth';
 import { removeFavouritesData } from '../actions/favorites';
 import { checkForNewNotifications } from '../actions/notifications';
 import { updateRecentSearches } from '../actions/searches';
+import { resetAdOffers } from '../actions/seller/ad-offers';
 import { FavoritesManager } from '../lists/favorites-manager';
 import { StateStore } from '../state-store';
 import {
@@ -153,6 +154,7 @@ export class AuthenticationManager {
     SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
     StateStore.dispatch(updateRecentSearches([]));
     StateStore.dispatch(removeFavouritesData());
+    StateStore.dispatch(resetAdOffers());
 
     await this.getUserInfo();
     void StateStore.dispatch(checkForNewNotifications());

@@ -1,0 +1,60 @@
+import { createLatest } from '@/helpers/latest';
+import { ApiService } from '@/network/api-service';
+import type { OfferAnswer } from '@/network/operations/seller-pricing';
+import type { Id, LogOutUser, Numeric } from '@/network/wire';
+import { AdOffersActionTypes as Types } from '../../action-types';
+import type { AppThunk } from '../../state-store';
+
+const latestOffers = createLatest();
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** Loads a car's offers. Those of another car are emptied at once. */
+export const fetchAdOffers =
+  (inspectionId: Id): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = latestOffers.begin();
+    dispatch({ type: Types.FETCH_AD_OFFERS_REQUEST, payload: { inspectionId } });
+    try {
+      const { response } = await ApiService.sharedInstance.fetchAllOffersDealsStatus(inspectionId);
+      if (!response) throw new Error('The reply holds no response');
+      const payload = {
+        activeOffers: response.data?.activeOffers ?? [],
+        otherOffers: response.data?.otherOffers ?? [],
+      };
+      if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_SUCCESS, payload });
+    } catch (error) {
+      if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_FAILURE, payload: messageOf(error) });
+    }
+  };
+
+export const updateOfferStatus =
+  (
+    id: Id,
+    status: OfferAnswer,
+    carId: Id,
+    price: Numeric,
+    logOutUser?: LogOutUser,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { token } = getState().authReducer.authUserObject;
+    dispatch({ type: Types.UPDATE_OFFER_STATUS_REQUEST });
+    try {
+      const body = await ApiService.sharedInstance.changeOfferStatus(
+        id,
+        status,
+        token,
+        carId,
+        price,
+        logOutUser,
+      );
+      dispatch({ type: Types.UPDATE_OFFER_STATUS_SUCCESS, payload: body });
+    } catch (error) {
+      dispatch({ type: Types.UPDATE_OFFER_STATUS_FAILURE, payload: messageOf(error) });
+    }
+  };
+
+export const resetAdOffers = (): AppThunk => (dispatch) => {
+  latestOffers.cancel();
+  dispatch({ type: Types.RESET_AD_OFFERS });
+};

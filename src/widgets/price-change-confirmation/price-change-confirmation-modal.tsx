@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { Icon } from '@/components/pictures/icon';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { getCommaSeparatedNumber } from '@/helpers/numbers';
+import { fillTokens } from '@/helpers/text';
+import { getCurrency } from '@/helpers/units';
+import type { Numeric } from '@/network/wire';
+
+export type PriceChangeConfirmationModalProps = {
+  visible: boolean;
+  isLastPrice?: boolean;
+  updatedPrice?: Numeric;
+  source: string;
+  onUpdatePress(): void;
+  onCancelPress(): void;
+  /** The change is on its way: neither button answers. */
+  loading?: boolean;
+};
+
+/** Asks whether a large cut is meant. Its owner hides it. */
+export function PriceChangeConfirmationModal({
+  visible,
+  isLastPrice,
+  updatedPrice = '',
+  source,
+  onUpdatePress,
+  onCancelPress,
+  loading,
+}: PriceChangeConfirmationModalProps) {
+  const translate = useTranslate();
+  const title = fillTokens(translate('confirm_price_change_heading_app'), {
+    priceType: translate(isLastPrice ? 'last_label' : 'ad_label'),
+    currency: translate(getCurrency()),
+    updatedPrice: getCommaSeparatedNumber(updatedPrice),
+  });
+
+  const answer = (event: string, act: () => void) => () => {
+    // A dialog that is fading out still takes taps.
+    if (!visible) return;
+    AnalyticsManager.sharedInstance.logFirebaseEvent(event, { source });
+    act();
+  };
+
+  return (
+    <GeneralConfirmationModel
+      modalShown={visible}
+      title={title}
+      description={translate('confirm_price_change_description_app')}
+      primaryButtonText={translate('yes_update')}
+      secondaryButtonText={translate('cancel')}
+      onPrimaryBtnPress={answer(Events.PRICE_CHANGE_CONFIRMED, onUpdatePress)}
+      onSecondaryBtnPress={answer(Events.PRICE_CHANGE_DECLINED, onCancelPress)}
+      loading={loading}
+    >
+      <View style={styles.caution}>
+        <Icon source={AppIcons.CAUTION_ICON_LARGE} size={30} />
+      </View>
+    </GeneralConfirmationModel>
+  );
+}
+
+const styles = StyleSheet.create({
+  caution: { width: 40, height: 40, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
+});
