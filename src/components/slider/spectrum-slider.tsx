@@ -23,6 +23,7 @@ export type SpectrumSliderProps = {
   /** Shown as given. */
   filterText?: string;
   isToolTipVisible?: boolean;
+  sliderLength?: number;
   allowOverlap?: boolean;
   rangeColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -62,7 +63,7 @@ export function SpectrumSlider(props: SpectrumSliderProps) {
         max={props.max}
         step={props.stepsValue}
         allowOverlap={props.allowOverlap}
-        sliderLength={ScreenDimensions.getScreenWidth() * 0.8}
+        sliderLength={props.sliderLength ?? ScreenDimensions.getScreenWidth() * 0.8}
         labels={[filterText || translate('filter_label_32')]}
         valueText={formatPrice(price ?? 0)}
         marker={marker}

@@ -1,9 +1,67 @@
+import type { FeeCalculationRange } from '@/helpers/market/fees';
 import type { Flag, Id, Numeric } from '../wire';
+import type { CarInspectionReport } from './car-extras';
 import type { SuccessFeeFaqs } from './sell';
-import type { AdDetails, AdOtherDetails } from './seller-portal-data';
+import type { AdOtherDetails } from './seller-portal-data';
 
 /** The share of the inspection report that the app keeps with the ad. */
-export type InspectionFindings = { inspection?: unknown; scratches?: unknown };
+export type InspectionFindings = Pick<CarInspectionReport, 'inspection' | 'scratches'>;
+
+/** A value under its label. */
+export type AdDetail = { title?: string; text?: string };
+
+/** `specifications` reads "1" for GCC and "0" for any other. It and `bodyType` are empty until chosen. */
+export type DraftAdDetails = Partial<
+  Record<
+    | 'makeModel'
+    | 'trim'
+    | 'mileage'
+    | 'year'
+    | 'city'
+    | 'cardetailsWrong'
+    | 'bodyType'
+    | 'specifications'
+    | 'advertisingPrice',
+    AdDetail
+  >
+>;
+
+export type WorkflowStep = {
+  title: string;
+  /** May hold paragraph tags. */
+  desc?: string;
+  duration?: string;
+  state: 'success' | 'warning' | 'default';
+  /** "true" opens the row. */
+  expanded?: string;
+  actionButton?: 'complete_setup' | 'review_ad_one' | 'schedule_ins' | 'call_reschedule' | '';
+  /** The inspection's day. This and `paid` say no with the text "false". */
+  date?: string;
+  time?: string;
+  paid?: string;
+};
+
+/** The car's market figures; 0 or missing where there are none. */
+export type FairValuePricing = { dealerOffer?: number; fairValue?: number; maxPrice?: number };
+
+export type ReviewPricing = {
+  advertisingPrice?: Numeric;
+  lastPrice?: Numeric;
+  feeCalculationRanges?: FeeCalculationRange[];
+  /** "0" where there is no such band. */
+  recommended?: { min?: Numeric; max?: Numeric };
+  trimYearMismatch?: string;
+};
+
+/** `icon` is a path on the backend. */
+export type CarFeature = { key: string; icon?: string };
+
+export type ReviewCarDetails = {
+  adDetailsData?: AdDetail[];
+  featuresMain?: CarFeature[];
+  featuresNew?: CarFeature[];
+  features?: CarFeature[];
+};
 
 export type ReviewAndPublishSection = InspectionFindings & {
   otherDetails?: AdOtherDetails & {
@@ -15,21 +73,23 @@ export type ReviewAndPublishSection = InspectionFindings & {
   };
   /** Which steps the seller may skip. */
   skippableHash?: Record<string, unknown>;
-  pricing?: unknown;
+  pricing?: ReviewPricing;
+  carDetails?: ReviewCarDetails;
 };
 
 /** An ad under creation; empty until it has loaded. */
 export type PrePublishingCarData = Partial<{
   prePublishing: Flag;
-  workflow: unknown;
-  successSteps: unknown;
+  /** The completed steps come first. */
+  workflow: WorkflowStep[];
+  successSteps: number;
   workflowLastText: string;
   reviewAndPublishSection: ReviewAndPublishSection;
-  adDetailsData: Partial<AdDetails>;
+  adDetailsData: DraftAdDetails;
   adDetailsText: string;
   adDetailsInfo: unknown;
-  bodyTypes: unknown[];
-  pricing: unknown;
+  bodyTypes: string[];
+  pricing: FairValuePricing;
   successFee: Numeric;
   successFeePercentage: Numeric;
   admin_fee: Numeric;
@@ -39,7 +99,6 @@ export type PrePublishingCarData = Partial<{
   show_price_error: Flag;
   inspectionCompleted: Flag;
   inspectionID: Id;
-  faq: unknown[];
   ins_Faqs: SuccessFeeFaqs;
   name: string;
   email: string;
@@ -47,5 +106,7 @@ export type PrePublishingCarData = Partial<{
   whatsapp: string;
   cars: unknown[];
   bannerImage: string;
-  analyticsData: Record<string, unknown>;
+  analyticsData: Partial<Record<'sellRequests' | 'buyers' | 'adView' | 'priceWatchers', AdDetail>>;
+  /** Questions and their answers, in the same order. */
+  faq: { q?: string[]; a?: string[] };
 }>;

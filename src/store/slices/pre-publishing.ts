@@ -77,7 +77,12 @@ export function prePublishing(state = initialState, action: PrePublishingAction)
       if (!section) return state;
       return { ...state, prePublishingCarData: withFindings(state.prePublishingCarData, action.payload) };
     case PrePublishingActionTypes.RESET_PREPUBLISHING_AD_DATA:
-      return initialState;
+      // The fee summary opens together with the portal, and may have stored its part already.
+      return {
+        ...initialState,
+        scheduleInspection: state.scheduleInspection,
+        scheduleInspectionBookingData: state.scheduleInspectionBookingData,
+      };
     case PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_DATA:
       return { ...state, scheduleInspection: action.payload };
     case PrePublishingActionTypes.SET_SCHEDULE_INSCPECTION_BOOKING_DATA:
