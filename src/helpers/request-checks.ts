@@ -19,6 +19,12 @@ export function checkUserAuthentication<Given extends Reply, Result>(
   return resolve(reply);
 }
 
+/** A body that names no status is no refusal. */
+export function isRefusal(body: unknown) {
+  const { status, status_code } = (body ?? {}) as { status?: unknown; status_code?: unknown };
+  return [status, status_code].some((said) => said != null && !/^(200|success)$/i.test(String(said)));
+}
+
 export function isErrorResponse(body: unknown) {
   return Array.isArray(body) && body[0] === 'error';
 }

@@ -66,6 +66,8 @@ export const SupplementTranslations = {
   saudi_specs: { en: 'Saudi', ar: 'سعودي' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
   clear_search_text: { en: 'Clear the text', ar: 'مسح النص' },
+  decrease_label: { en: 'Decrease', ar: 'إنقاص' },
+  increase_label: { en: 'Increase', ar: 'زيادة' },
   slider_from: { en: 'from', ar: 'من' },
   slider_to: { en: 'to', ar: 'إلى' },
   progress_label: { en: 'Progress', ar: 'التقدم' },

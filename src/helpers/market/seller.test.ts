@@ -1,3 +1,4 @@
+import { NavigationService } from '@/navigation/navigation-service';
 import { getPrePublishingProgress, logOutUser } from './seller';
 
 test.each([
@@ -21,9 +22,9 @@ test.each([
 });
 
 test('a signed-out seller loses the portal and lands on the Sell tab', () => {
-  const [resetPortalType, reset] = [jest.fn(), jest.fn()];
+  const resetPortalType = jest.fn();
+  const reset = jest.spyOn(NavigationService, 'resetStackTo');
   logOutUser({ resetPortalType });
-  logOutUser({ navigation: { reset } });
   expect(resetPortalType).toHaveBeenCalledTimes(1);
-  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'SellBottom' }] });
+  expect(reset).toHaveBeenCalledWith('SellBottom');
 });

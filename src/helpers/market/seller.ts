@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
+import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { logData } from '../debug-helpers';
 
@@ -13,15 +14,14 @@ export type UploadedImage = {
 };
 
 type ServerPhoto = Pick<UploadedImage, 'approved'> & { url: string; id: number | string };
-type Stack = { reset(state: { index: number; routes: { name: typeof appScreens.sell_bottom }[] }): void };
 
 /** Photos, availability, and loan and insurance. */
 const STEPS_OF_EVERY_AD = 3;
 
-/** Takes a seller whose session has ended back to the start of the Sell tab. */
-export function logOutUser(seller: { resetPortalType?: () => void; navigation?: Stack }) {
+/** Takes a seller whose session has ended back to the start of the Sell tab, from whichever tab. */
+export function logOutUser(seller: { resetPortalType?: () => void }) {
   seller.resetPortalType?.();
-  seller.navigation?.reset({ index: 0, routes: [{ name: appScreens.sell_bottom }] });
+  NavigationService.resetStackTo(appScreens.sell_bottom);
 }
 
 export function removeUserData() {

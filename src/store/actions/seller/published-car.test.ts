@@ -66,7 +66,7 @@ test.each([
 test.each([
   [{ status: 500 }, ['failure']],
   [{ status: 200, body: { status: '403', response: 'Not allowed.' } }, ['failure']],
-  [{ status: 202, body: {} }, []],
+  [{ status: 202, body: {} }, ['failure']],
 ])('a refresh answered with %j keeps the record', async (fault, called) => {
   const { refresh, calls, slice } = await openAd();
   const before = slice();
@@ -83,6 +83,15 @@ test('a late refresh does not replace the ad that was opened since', async () =>
   await backend.fault({ path: PATH, delayMs: 300, times: 1 });
 
   await Promise.all([refresh(), load(10_002)]);
+
+  expect(Number(slice().postPublishingCarData.carId)).toBe(10_002);
+});
+
+test('nor does a refresh that begins only after its ad was left', async () => {
+  const { load, refresh, slice } = await openAd();
+
+  await load(10_002);
+  await refresh();
 
   expect(Number(slice().postPublishingCarData.carId)).toBe(10_002);
 });

@@ -3,15 +3,24 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
 import type { CarId } from '../../lists/car-id';
 import type { AppThunk } from '../../state-store';
 import { isInvalidCredentials } from './seller-replies';
+import { logOut } from './session';
 
 const latestAd = createLatest();
 const latestReload = createLatest();
 
+/** The search keeps its replies, and would go on showing buyers an ad as it was before a change. */
+export function forgetSearchReplies() {
+  AlgoliaManager.sharedInstance.clearCache();
+}
+
 async function requestAd(authToken: string, carId: CarId, dismiss: boolean, logOutUser?: () => void) {
+  // Every change of an ad, short of its removal, ends here.
+  forgetSearchReplies();
   const { status, data } = await ApiService.sharedInstance.getSellerPortalFromCarId(
     carId,
     authToken,
@@ -21,7 +30,7 @@ async function requestAd(authToken: string, carId: CarId, dismiss: boolean, logO
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
   const holdsAd = status === 200 && !isRefused && typeof record === 'object' && record?.cars;
-  return { status, isRefused, ad: holdsAd ? record : undefined };
+  return { isRefused, ad: holdsAd ? record : undefined };
 }
 
 export const fetchPostPublishingCarData =
@@ -48,7 +57,12 @@ export const fetchPostPublishingCarData =
         onData?.(ad);
         dispatch({
           type,
-          payload: { ...ended, isError: !ad.adDetailsData, postPublishingCarData: ad, carId },
+          payload: {
+            ...ended,
+            isError: !ad.adDetailsData,
+            postPublishingCarData: ad,
+            carId: ad.carId ?? carId,
+          },
         });
         return;
       }
@@ -69,26 +83,36 @@ export const updatePostPublishingData =
     onFailure?: (error?: unknown) => void,
     logOutUser?: () => void,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isSameAd = latestAd.join();
-    const isNewest = latestReload.begin();
+  async (dispatch, getState) => {
+    const isShown = () => String(getState().postPublishing.carId) === String(carId);
+    // A reload of a car that has been left since must not take the turn of the shown car's own.
+    const isNewest = isShown() ? latestReload.begin() : () => false;
+    const isSameLoad = latestAd.join();
     const reply = await requestAd(authToken, carId, dismiss, logOutUser).catch((error) => {
       onFailure?.(error);
       logData('published ad', error);
     });
-    if (reply?.status !== 200) return;
+    if (!reply) return;
 
     const { ad, isRefused } = reply;
-    if (ad) onSuccess?.();
-    else onFailure?.();
-
-    if ((ad || isRefused) && isSameAd() && isNewest()) {
+    if ((ad || isRefused) && isSameLoad() && isNewest()) {
       dispatch({
         type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
         payload: { isLoading: false, isError: isRefused, postPublishingCarData: ad ?? {}, carId },
       });
     }
+    if (ad) onSuccess?.();
+    else onFailure?.();
   };
+
+/** `updatePostPublishingData` for a caller that waits. */
+export const reloadPublishedAd =
+  (authToken: string, carId: CarId, dismiss = false): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    new Promise((resolve) => {
+      const [onSuccess, onFailure] = [() => resolve(true), () => resolve(false)];
+      void dispatch(updatePostPublishingData(authToken, carId, dismiss, onSuccess, onFailure, logOut));
+    });
 
 export const resetPostPublishingCarData = (): AppThunk => (dispatch) => {
   latestAd.cancel();

@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { PressArea } from '../buttons/press-area';
+import type { ImageSource } from '../pictures/custom-image';
+import { Icon } from '../pictures/icon';
+import { faces } from '../texts/faces';
+import { Text } from '../texts/text';
+import { useTranslation } from '../texts/use-translation';
+import { InputFieldWithLabel, type InputFieldWithLabelProps } from './input-field-with-label';
+
+export type InputWIthIncrementDecrementProps = InputFieldWithLabelProps & {
+  incrementPressed: () => void;
+  decrementPressed: () => void;
+};
+
+const { colors, tempConstant, typography } = AppTheme;
+
+/** A field for digits with a minus and a plus. The value, its steps and its bounds are the owner's. */
+export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecrement({
+  incrementPressed,
+  decrementPressed,
+  onChangeText,
+  inputBackgroundColor = colors.transparent,
+  errorMessage,
+  errorStyle,
+  ...field
+}: InputWIthIncrementDecrementProps) {
+  return (
+    <View>
+      <InputFieldWithLabel
+        keyboardType="number-pad"
+        height={48}
+        aria-invalid={!!errorMessage}
+        containerStyle={styles.control}
+        inputContainerStyle={{ backgroundColor: inputBackgroundColor }}
+        leftIconContainerStyle={styles.leftIcon}
+        inputStyle={faces.medium}
+        rightIcon={
+          <View style={styles.steps}>
+            <Step label="decrease_label" icon={AppIcons.IC_DECREMENT} onPress={decrementPressed} />
+            <Step label="increase_label" icon={AppIcons.IC_INCREMENT} onPress={incrementPressed} />
+          </View>
+        }
+        onChangeText={(text) => onChangeText?.(text.replace(/\D/g, ''))}
+        {...field}
+      />
+      {!!errorMessage && (
+        <Text role="alert" style={[styles.error, errorStyle, faces.medium, { fontSize: typography.sm }]}>
+          {errorMessage}
+        </Text>
+      )}
+    </View>
+  );
+});
+
+function Step({ label, icon, onPress }: { label: string; icon: ImageSource; onPress: () => void }) {
+  return (
+    <PressArea aria-label={useTranslation(label)} onPress={onPress} style={styles.step}>
+      <Icon avoidTransform source={icon} size={24} tintColor={colors.primary} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { marginBottom: 0 },
+  leftIcon: { paddingEnd: 8 },
+  steps: { flexDirection: 'row', marginHorizontal: -4 },
+  step: { height: 46, justifyContent: 'center', paddingHorizontal: 4 },
+  error: { marginTop: 6, paddingHorizontal: 18, color: tempConstant.red, lineHeight: 18 },
+});
