@@ -87,7 +87,11 @@ type PillProps = { label: TranslationKey; icon: ImageSource; color?: string; onP
 
 function Pill({ label, icon, color = colors.primary_500, onPress }: PillProps) {
   return (
-    <PressArea hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={[styles.pill, { borderColor: color }]}>
+    <PressArea
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={onPress}
+      style={[styles.pill, { borderColor: color }]}
+    >
       <Icon avoidTransform source={icon} size={14} tintColor={color} />
       <Text isDynamic addFontPadding style={[faces.bold, { color }]}>
         {label}
