@@ -20,7 +20,7 @@ export type MagicLinkUser = {
   alternatePhone?: string;
 };
 
-export type SellerAd = { adType: 'published' | 'pre' | 'post'; [key: string]: unknown };
+export type SellerAd = { carId: Id; adType: 'published' | 'pre' | 'post'; [key: string]: unknown };
 
 export type MyAdsReply = { status: Numeric; ads: SellerAd[] };
 

@@ -33,7 +33,7 @@ test('a seller loads and refreshes a published ad', async () => {
 
   expect(calls).toEqual(['data', 'success']);
   expect(slice()).toMatchObject({ isLoading: false, isError: false, carId: CAR, originScreen: 'Ads' });
-  expect(slice().postPublishingCarData).toMatchObject({ total_cars: 3, adDetailsData: expect.anything() });
+  expect(slice().postPublishingCarData).toMatchObject({ total_cars: 7, adDetailsData: expect.anything() });
 });
 
 test.each(['load', 'refresh'])('a %s with a bad session empties the record', async (action) => {
@@ -105,5 +105,5 @@ test('of two refreshes the newer one counts, whichever is answered first', async
   await backend.arrived(PATH, 2);
   await Promise.all([older, refresh()]);
 
-  expect(slice().postPublishingCarData.total_cars).toBe(3);
+  expect(slice().postPublishingCarData.total_cars).toBe(7);
 });

@@ -4,6 +4,7 @@ import { logOutUser } from '@/helpers/market/seller';
 import { storage } from '@/platform/device/storage';
 import { StateStore } from '../../state-store';
 import { AuthenticationManager } from '../../user/authentication-manager';
+import { resetAdOffers } from './ad-offers';
 import { resetPortalType } from './sell';
 
 export function setShouldReloadPortal(shouldReload: boolean) {
@@ -17,6 +18,7 @@ export function setShouldReloadPortal(shouldReload: boolean) {
 /** What a seller's request does about a refused session: back to the Sell tab. The stored user stays. */
 export function logOut() {
   setShouldReloadPortal(false).catch((error) => logData('Could not store the reload flags', error));
+  StateStore.dispatch(resetAdOffers());
   logOutUser({ resetPortalType: () => StateStore.dispatch(resetPortalType()) });
 }
 
