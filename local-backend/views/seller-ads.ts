@@ -1,4 +1,4 @@
-import type { SellerAd } from '../../src/network/operations/seller-account.ts';
+import type { SellerAdItem } from '../../src/network/operations/seller-account.ts';
 import type { SellerBadge, SellerPortalData } from '../../src/network/operations/seller-portal-data.ts';
 import { helplines } from '../expected-settings.ts';
 import {
@@ -35,7 +35,7 @@ const adTypeOf = ({ status }: Car) =>
 /** Empty while the ad has no photo. */
 export const bannerImageOf = (car: Car, origin: string) => mainPhotoOf(car) && origin + mainPhotoOf(car);
 
-export function sellerAdOf(car: Car, { language, origin }: Reader): SellerAd {
+export function sellerAdOf(car: Car, { language, origin }: Reader): SellerAdItem {
   const level = priceLevelOf(car);
 
   return {

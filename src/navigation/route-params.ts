@@ -3,6 +3,9 @@ import type { appScreens, RouteName } from '@/constants/app-screens';
 
 type Screens = typeof appScreens;
 
+/** Where the seller's screens were entered from. Each passes it on to the next. */
+export type SellerOrigin = { screenName?: string; originScreen?: string };
+
 /**
  * What each route is opened with. A route whose parameters are records of a higher room adds its line from
  * there: `declare module '@/navigation/route-params' { interface RouteParams { … } }`.
@@ -20,7 +23,7 @@ export interface RouteParams {
       }
     | undefined;
   LanguageSwitcherScreen: { isFromMore?: string } | undefined;
-  SellerPortalBottom: { carId?: string; subScreenName?: string } | undefined;
+  SellerPortalBottom: (SellerOrigin & { carId?: string; subScreenName?: string }) | undefined;
   WebViewComponent:
     | {
         uri?: string;

@@ -5,7 +5,7 @@ import { Endpoints } from '../endpoints';
 import { bodyOrEmpty, get, inBackground, post } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getAppVersion, getRegion } from '../request-values';
-import type { Id, LogOutUser, Numeric } from '../wire';
+import type { Flag, Id, LogOutUser, Numeric } from '../wire';
 import { deleteUserAccount, getLogoutDictionary, type UserRole } from './account';
 import type { SellerReply } from './seller-portal';
 
@@ -20,9 +20,28 @@ export type MagicLinkUser = {
   alternatePhone?: string;
 };
 
-export type SellerAd = { carId: Id; adType: 'published' | 'pre' | 'post'; [key: string]: unknown };
+/** One of a seller's own ads. Its flags are numbers, or missing. */
+export type SellerAdItem = Partial<Record<`${'great' | 'good' | 'fair'}_deal`, string>> & {
+  carId: Id;
+  inspectionId?: Id;
+  /** "published" is live; "pre" and "post" are under creation, and a "post" ad has a portal already. */
+  adType: string;
+  /** "Vettora" is the inspected tier, "Autarko" the seller-managed one. */
+  ListingType?: string;
+  is_under_creation?: Flag;
+  is_inspected?: Flag;
+  paidOnline?: Flag;
+  featured_ad?: Flag;
+  name?: string;
+  displayTrim?: string;
+  year?: Numeric;
+  mileage?: number;
+  GCCspecs?: Numeric;
+  bannerImage?: string;
+  listingPrice?: number;
+};
 
-export type MyAdsReply = { status: Numeric; ads: SellerAd[] };
+export type MyAdsReply = { status: Numeric; ads: SellerAdItem[] };
 
 const SELLER_LOGOUT_PATH = 'seller-api/logout';
 

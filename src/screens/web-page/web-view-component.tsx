@@ -12,24 +12,12 @@ import { onCallBtnTapped } from '@/helpers/device-actions';
 import { isAndroid } from '@/helpers/system';
 import type { ScreenProps } from '@/navigation/route-params';
 import { settings } from '@/platform/settings';
-import type { WebViewSettings } from '@/platform/views/web-view-types';
-import { generateUri } from './rules';
+import { generateUri } from '@/widgets/web-page/rules';
+import { WebViewStyles } from '@/widgets/web-page/web-view-styles';
+import { PRIVATE_BROWSING, WebViewWrapper } from '@/widgets/web-page/web-view-wrapper';
 import { useCheckoutWatch } from './use-checkout-watch';
-import { WebViewStyles } from './web-view-styles';
-import { WebViewWrapper } from './web-view-wrapper';
 
 type Props = ScreenProps<'web_view_component'>;
-
-const PRIVATE_BROWSING: WebViewSettings = {
-  allowsFullscreenVideo: false,
-  allowFileAccess: false,
-  allowFileAccessFromFileURLs: false,
-  allowsBackForwardNavigationGestures: false,
-  saveFormDataDisabled: false,
-  cacheEnabled: false,
-  cacheMode: 'LOAD_NO_CACHE',
-  incognito: true,
-};
 
 export function WebViewComponent(props: Props) {
   // Handed another address, the open screen starts anew.

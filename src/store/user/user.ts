@@ -30,9 +30,12 @@ export const NO_USER: UserInfo = {
 
 export const SELLER_ROLE_ID = 12;
 
+export const hasSellerRole = (roles: UserRole[]) =>
+  roles.some((role) => Number(role.role_id) === SELLER_ROLE_ID);
+
 export function classifyUser({ name, phone, email, userId, token }: UserInfo, roles: UserRole[]): UserState {
   if (name && phone && email && userId && token) {
-    return roles.some((role) => Number(role.role_id) === SELLER_ROLE_ID) ? 'Seller' : 'LoggedIn';
+    return hasSellerRole(roles) ? 'Seller' : 'LoggedIn';
   }
   return token || userId || !phone ? 'NewRegister' : 'NotLoggedIn';
 }

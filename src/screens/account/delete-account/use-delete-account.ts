@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteParams } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
-import type { SellerAd } from '@/network/operations/seller-account';
+import type { SellerAdItem } from '@/network/operations/seller-account';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 
@@ -28,7 +28,7 @@ export function useDeleteAccount({
   originScreen = '',
 }: RouteParams['DeleteAccountScreen'] = {}) {
   const { userId = '', token } = useAppSelector((state) => state.authReducer.authUserObject);
-  const [liveAd, setLiveAd] = useState<SellerAd>();
+  const [liveAd, setLiveAd] = useState<SellerAdItem>();
   const [modalShown, setModalShown] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
   const latest = useLatest();

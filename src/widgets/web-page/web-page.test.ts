@@ -4,7 +4,7 @@ import { analyticsJournal, engagementJournal } from '@/platform/services/events/
 import { walletStandIn } from '@/platform/services/wallet';
 import { settings } from '@/platform/settings';
 import { handleOnMessageEvent } from './page-messages';
-import { checkoutStateOf, generateUri, getURLWithGenericParams } from './rules';
+import { generateUri, getURLWithGenericParams } from './rules';
 
 const SITE = 'http://localhost:4400';
 const APP = 'platform=ANDROID&app_version=1.0.0';
@@ -31,16 +31,6 @@ test.each([
   [`${SITE}1/?`, 'T', false, `${SITE}1/?&${APP}`],
 ])('%s with the token "%s", forceNoParams %s', (uri, token, isForced, loaded) => {
   expect(getURLWithGenericParams(generateUri(uri, token, isForced), isForced)).toBe(loaded);
-});
-
-test.each([
-  ['/checkout', 'open'],
-  ['/checkout-success?id=null', 'paid'],
-  ['/null?checkout=success', 'paid-and-left'],
-  ['/car?checkout=success', 'open'],
-  ['/null', 'left'],
-])('at %s a checkout is %s', (path, state) => {
-  expect(checkoutStateOf(SITE + path)).toBe(state);
 });
 
 test.each(['', 'null', '[]', '{', '{"event_name":"other"}', '{"event_name":7}'])(

@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from '@/components/texts/use-translation';
 import { isWebAddress } from '@/links/address';
 import { WebView } from '@/platform/views/web-view';
-import type { WebViewHandle, WebViewProps } from '@/platform/views/web-view-types';
+import type { WebViewHandle, WebViewProps, WebViewSettings } from '@/platform/views/web-view-types';
 import { handleOnMessageEvent, type PageHost } from './page-messages';
 import { getURLWithGenericParams } from './rules';
 import { usePageSignIn } from './use-page-sign-in';
@@ -13,6 +13,17 @@ export type WebViewWrapperProps = Omit<WebViewProps, 'ref' | 'uri' | 'onMessage'
   source: { uri: string };
   /** Loads the address as it is, without the app's platform and version. */
   forceNoParams?: boolean;
+};
+
+export const PRIVATE_BROWSING: WebViewSettings = {
+  allowsFullscreenVideo: false,
+  allowFileAccess: false,
+  allowFileAccessFromFileURLs: false,
+  allowsBackForwardNavigationGestures: false,
+  saveFormDataDisabled: false,
+  cacheEnabled: false,
+  cacheMode: 'LOAD_NO_CACHE',
+  incognito: true,
 };
 
 /** A web page whose messages the app hears. It loads only http and https addresses. */
