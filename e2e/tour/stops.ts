@@ -8,6 +8,7 @@ import { filterStops } from './stops/filter.ts';
 import { financeStops } from './stops/finance.ts';
 import { marketStops } from './stops/market.ts';
 import { questionStops } from './stops/questions.ts';
+import { sellerEntryStops } from './stops/seller-entry.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
@@ -22,4 +23,5 @@ export const stops: Stop[] = [
   carPageStops,
   carSectionStops,
   marketStops,
+  sellerEntryStops,
 ].flat();

@@ -1,10 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { appScreens, RouteName } from '@/constants/app-screens';
+import type { SellerOrigin } from './seller-params';
 
 type Screens = typeof appScreens;
-
-/** Where the seller's screens were entered from. Each passes it on to the next. */
-export type SellerOrigin = { screenName?: string; originScreen?: string };
 
 /**
  * What each route is opened with. A route whose parameters are records of a higher room adds its line from

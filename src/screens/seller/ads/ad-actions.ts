@@ -3,7 +3,7 @@ import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { SellerOrigin } from '@/navigation/route-params';
+import type { SellerOrigin } from '@/navigation/seller-params';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';

@@ -1,4 +1,4 @@
-import type { SellerOrigin } from '@/navigation/route-params';
+import type { SellerOrigin } from '@/navigation/seller-params';
 
 declare module '@/navigation/route-params' {
   interface RouteParams {

@@ -12,9 +12,9 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import type { ScreenProps, SellerOrigin } from '@/navigation/route-params';
+import type { ScreenProps } from '@/navigation/route-params';
+import type { SellerOrigin } from '@/navigation/seller-params';
 import type { SellerAdItem } from '@/network/operations/seller-account';
-import { useAppSelector } from '@/store/hooks';
 import { onItemClick, postAnotherAd } from './ad-actions';
 import { AdItem } from './ad-item';
 import { PrePublishAdsModal } from './pre-publish-ads-modal';
@@ -25,24 +25,13 @@ import { useHandOver } from './use-hand-over';
 const { colors, styleConstants, typography } = AppTheme;
 
 export function SellerAdsList(props: ScreenProps<'seller_ads_list'>) {
-  const userId = useAppSelector((state) => state.authReducer.authUserObject.userId);
+  const { ads, isLoading, fetchData } = useAds();
   useHandOver(props);
 
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {/* The next user never sees this one's ads. */}
-      <Body key={userId} origin={props.route.params} />
-    </View>
-  );
-}
-
-function Body({ origin }: { origin?: SellerOrigin }) {
-  const { ads, isLoading, fetchData } = useAds();
-
-  return (
-    <>
-      {!!ads?.length && <Ads ads={ads} origin={origin} />}
+      {!!ads?.length && <Ads ads={ads} origin={props.route.params} />}
       {ads?.length === 0 && !isLoading && (
         <NoAds message="no_ad_found" action="car_valuator_footer_3" onPress={postAnotherAd} />
       )}
@@ -50,7 +39,7 @@ function Body({ origin }: { origin?: SellerOrigin }) {
         <NoAds message="generic_error_message" action="ins_sch_try" onPress={fetchData} />
       )}
       <AbsoluteSpinner isVisible={isLoading} />
-    </>
+    </View>
   );
 }
 

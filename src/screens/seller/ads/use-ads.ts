@@ -2,26 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { showToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
-import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { addCarListToLocalStorage } from '@/helpers/market/seller';
 import { useLatest } from '@/helpers/use-latest';
-import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { wasOffline } from '@/network/request-failure';
+import { logOut, signOutSeller } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { hasSellerSession } from '../entry/ways-in';
 
-const leaveForSellerPage = () => NavigationService.resetStackTo(appScreens.sell_bottom);
-
-async function logOut() {
-  await AuthenticationManager.sharedInstance.logoutUser();
-  leaveForSellerPage();
-}
-
-async function requestAds() {
-  const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('', logOut);
+async function requestAds(onSessionRefused: () => void) {
+  const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('', onSessionRefused);
   if (Number(status) !== 200) return [];
   addCarListToLocalStorage(ads);
   return ads;
@@ -36,28 +28,32 @@ function tellOfFailure() {
 export function useAds() {
   const [ads, setAds] = useState<SellerAdItem[]>();
   const [isLoading, setLoading] = useState(true);
-  const hasAds = useRef(false);
+  const ownerOfAds = useRef<string>(undefined);
   const latest = useLatest();
 
   const fetchData = useCallback(async () => {
     const isCurrent = latest.begin();
+    const { userId } = AuthenticationManager.sharedInstance.user;
+    const keepsAds = ownerOfAds.current === userId;
+    if (!keepsAds) {
+      ownerOfAds.current = undefined;
+      setAds(undefined);
+    }
     setLoading(true);
     try {
-      const fetched = await requestAds();
+      const fetched = await requestAds(() => isCurrent() && signOutSeller());
       if (!isCurrent()) return;
-      hasAds.current = true;
+      ownerOfAds.current = userId;
       setAds(fetched);
     } catch (error) {
       if (!isCurrent()) return;
-      if (hasAds.current && !wasOffline(error)) tellOfFailure();
+      if (keepsAds && !wasOffline(error)) tellOfFailure();
     }
     setLoading(false);
   }, [latest]);
 
   // The seller may have signed out in another tab.
-  useFocusEffect(
-    useCallback(() => void (hasSellerSession() ? fetchData() : leaveForSellerPage()), [fetchData]),
-  );
+  useFocusEffect(useCallback(() => void (hasSellerSession() ? fetchData() : logOut()), [fetchData]));
 
   return { ads, isLoading, fetchData };
 }

@@ -1,4 +1,4 @@
-import type { SellerOrigin } from '@/navigation/route-params';
+import type { SellerOrigin } from '@/navigation/seller-params';
 
 type SellParams = SellerOrigin & {
   /** The region in the page's address; the edition's own unless given. */

@@ -1,12 +1,12 @@
 import type { SellerOrigin } from '@/navigation/seller-params';
-import type { SellerAd } from '@/network/operations/seller-account';
+import type { SellerAdItem } from '@/network/operations/seller-account';
 import type { Id } from '@/network/wire';
 
 export type PortalParams = SellerOrigin & {
   data?: { token?: string; sellerId?: Id };
   /** Without one the backend answers with the seller's first live car. */
   carId?: Id;
-  sellerAdData?: Partial<SellerAd>;
+  sellerAdData?: Partial<SellerAdItem>;
   /** The section that opens by itself once the ad has loaded. */
   subScreenName?: string;
   /** Opens the removal's confirmation at once. */
