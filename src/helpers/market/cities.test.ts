@@ -35,11 +35,15 @@ test("without a configured list the edition's own cities are known", () => {
 test("a seller's city falls back to the first one", async () => {
   const found = await Promise.all([getCitiesData('دبي'), getCitiesDataById(3), getCitiesDataById('3')]);
   expect(found.map((city) => city?.name)).toEqual(['Dubai', 'Dubai', 'Abu Dhabi']);
-  expect(['al AIN', 'umm al quwain', 'Muscat'].map(getLocationId)).toEqual(['8', '7', undefined]);
-  expect(['Al Ain', 'al ain', 'Umm Al Quwain'].map(getIdFromCityName)).toEqual(['8', undefined, '7']);
 
   runAs({ config: { allowed_cities: [] } });
   expect(await getCitiesDataById(3)).toBeNull();
+});
+
+test("a city's id is built in, configured, or unknown", () => {
+  runAs({ region: 'ksa' });
+  expect(['al AIN', 'riyadh', 'Fujairah'].map(getLocationId)).toEqual(['8', '9', undefined]);
+  expect(['Al Ain', 'al ain', 'Riyadh'].map(getIdFromCityName)).toEqual(['8', undefined, '9']);
 });
 
 test('areas are asked for with the stored session and go back in English', async () => {
