@@ -16,5 +16,18 @@ export async function tapAtRest(control: Locator) {
     last = box;
     await pause(STILL_MS);
   }
+  await outwaitLastTap(control);
   await control.tap();
+}
+
+/** Of two taps on a button within 300 ms only the first counts. */
+async function outwaitLastTap(control: Locator) {
+  const waitMs = await control.evaluate((element: Element & { tappedAt?: number }) => {
+    const since = performance.now() - (element.tappedAt ?? Number.NEGATIVE_INFINITY);
+    element.addEventListener('click', () => Object.assign(element, { tappedAt: performance.now() }), {
+      once: true,
+    });
+    return 350 - since;
+  });
+  if (waitMs > 0) await pause(waitMs);
 }

@@ -1,6 +1,7 @@
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { useTranslation } from '@/components/texts/use-translation';
+import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
 import { getFontFamily } from '@/helpers/fonts';
@@ -35,6 +36,8 @@ export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
   return {
     ...commonStyles,
     ...BARS[header],
+    title: translate(title),
+    gestureEnabled: canSwipeBack,
     headerBackButtonDisplayMode: hasBackTitle ? 'default' : 'minimal',
   };
 }
