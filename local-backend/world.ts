@@ -1,5 +1,6 @@
 import { Conversations } from './advice/conversations.ts';
 import { Bookings } from './deals/bookings.ts';
+import { openDemoBargains } from './deals/demo-bargains.ts';
 import { demoDealWishes, openDemoDeals } from './deals/demo-deals.ts';
 import { Offers } from './deals/offers.ts';
 import { type DemoAccount, demoAccounts } from './demo-accounts.ts';
@@ -84,5 +85,6 @@ export function createWorld(now: number): World {
     settleIn(world, buyer, false);
   }
   openDemoDeals(world);
+  openDemoBargains(world);
   return world;
 }

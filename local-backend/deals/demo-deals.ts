@@ -34,9 +34,9 @@ const ANSWERS = ['accepted', 'counter', 'invited', 'last_price_sent', 'rejected'
 /** Of the other private cars, one in so many has a rejected offer too. */
 const CONTESTED_SHARE = 20;
 
-const share = (car: Car, part: number) => roundPrice(car.price * part);
+export const share = (car: Car, part: number) => roundPrice(car.price * part);
 
-function carOf({ market }: World, id: number) {
+export function carOf({ market }: World, id: number) {
   const car = market.byId(id);
   if (!car) throw new Error(`There is no car ${id}`);
   return car;

@@ -6,9 +6,12 @@ export type Buyer = {
 
 /** The seller's answer. A counter offer and a last price name an amount. */
 export type Answer = { at: number } & (
-  | { status: 'accepted' | 'invited' | 'rejected' | 'archived' }
+  | { status: 'accepted'; isAutomatic?: boolean }
+  | { status: 'invited' | 'rejected' | 'archived' }
   | { status: 'counter' | 'last_price_sent'; price: number }
 );
+
+export type OfferStep = Answer | { status: 'offered'; at: number; price: number };
 
 /** The one record of an offer, for its buyer and for the seller. */
 export type Offer = {
@@ -18,8 +21,15 @@ export type Offer = {
   price: number;
   payment: 'cash' | 'finance';
   madeAt: number;
+  /** Missing while the offer awaits one. */
   answer?: Answer;
+  /** Every offer of this buyer on this car and every answer, oldest first. */
+  history: OfferStep[];
 };
+
+/** It outlasts the buyer's next offer. */
+export const lastCounterOf = ({ history }: Offer) =>
+  history.flatMap((step) => (step.status === 'counter' ? [step.price] : [])).at(-1);
 
 const isTurnedDown = ({ answer }: Offer) => answer?.status === 'rejected' || answer?.status === 'archived';
 
@@ -29,11 +39,25 @@ export class Offers {
   #lastId = 0;
 
   /** A buyer has one offer on a car: a new one takes its place, and awaits an answer again. */
-  place(offer: Omit<Offer, 'id'>): Offer {
+  place({ answer, ...offer }: Omit<Offer, 'id' | 'history'>): Offer {
     const earlier = this.of(offer.buyer.phone, offer.carId);
-    const placed = { ...offer, id: earlier?.id ?? ++this.#lastId };
+    const placed: Offer = {
+      ...offer,
+      id: earlier?.id ?? ++this.#lastId,
+      history: [...(earlier?.history ?? []), { status: 'offered', at: offer.madeAt, price: offer.price }],
+    };
     this.#offers = [placed, ...this.#offers.filter((other) => other !== earlier)];
+    if (answer) this.answer(placed, answer);
     return placed;
+  }
+
+  answer(offer: Offer, answer: Answer) {
+    offer.answer = answer;
+    offer.history.push(answer);
+  }
+
+  awaitingAnswer(carId: number, offerId: number) {
+    return this.on(carId).find((offer) => offer.id === offerId && !offer.answer);
   }
 
   of(phone: string, carId: number) {

@@ -5,6 +5,7 @@ import type {
   EnquiryReply,
   MakeOfferReply,
 } from '../../src/network/operations/buyer-actions.ts';
+import { receiveOffer } from '../deals/bargaining.ts';
 import { slotsOf, testDriveAreasOf } from '../deals/slots.ts';
 import { refusal } from '../http.ts';
 import { type Car, isOnSale } from '../market/car.ts';
@@ -142,7 +143,7 @@ export const dealOperations = [
 
       const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
       const { price, payment } = input;
-      const offer = world.offers.place({ carId: car.id, buyer, price, payment, madeAt: Date.now() });
+      const offer = receiveOffer(world, car, { buyer, price, payment });
       return { status: 1, id: offer.id, ...acknowledge(call, car, buyer.phone) };
     },
   ),

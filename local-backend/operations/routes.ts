@@ -8,6 +8,7 @@ import { alertOperations } from './alerts.ts';
 import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
 import { favouriteOperations } from './favourites.ts';
+import { offerOperations } from './offers.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
 import { signInOperations } from './sign-in.ts';
@@ -21,6 +22,7 @@ const answered = [
   ...favouriteOperations,
   ...alertOperations,
   ...dealOperations,
+  ...offerOperations,
   ...adviceOperations,
   ...sellerOperations,
   ...reportOperations,

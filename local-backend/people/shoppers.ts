@@ -3,10 +3,16 @@ import type { Account } from './accounts.ts';
 /** A wish to hear of a car's price drops; without a target, of any drop. */
 export type PriceWatch = { id: number; carId: number; targetPrice?: number; since: number };
 
+export type WatchEnding = 'notified' | 'dismissed' | 'withdrawn';
+
+/** The car's seller still sees it. */
+export type EndedWatch = PriceWatch & { ending: WatchEnding };
+
 /** What is kept for one buyer. The lists are newest first. */
 export type Shopper = {
   favourites: number[];
   priceWatches: PriceWatch[];
+  endedWatches: EndedWatch[];
   carsOfInterest: number[];
   unread: { buyer: boolean; seller: boolean };
 };
@@ -17,6 +23,7 @@ type Visitor = { account?: Account; pushToken?: string };
 const newShopper = (): Shopper => ({
   favourites: [],
   priceWatches: [],
+  endedWatches: [],
   carsOfInterest: [],
   unread: { buyer: true, seller: false },
 });
@@ -27,6 +34,7 @@ function merge(shopper: Shopper, guest: Shopper) {
   const watched = new Set(guest.priceWatches.map((watch) => watch.carId));
   const others = shopper.priceWatches.filter((watch) => !watched.has(watch.carId));
   shopper.priceWatches = [...guest.priceWatches, ...others];
+  shopper.endedWatches = [...guest.endedWatches, ...shopper.endedWatches];
   shopper.favourites = inFront(guest.favourites, shopper.favourites);
   shopper.carsOfInterest = inFront(guest.carsOfInterest, shopper.carsOfInterest);
 }
@@ -60,13 +68,20 @@ export class Shoppers {
 
   /** A watched car is a favourite too: the app shows its heart filled without telling us. */
   watchPrice(shopper: Shopper, watch: Omit<PriceWatch, 'id'>) {
-    this.stopWatching(shopper, watch.carId);
-    shopper.priceWatches.unshift({ id: ++this.#lastWatchId, ...watch });
+    const isOtherCar = ({ carId }: PriceWatch) => carId !== watch.carId;
+    shopper.endedWatches = shopper.endedWatches.filter(isOtherCar);
+    shopper.priceWatches = [
+      { id: ++this.#lastWatchId, ...watch },
+      ...shopper.priceWatches.filter(isOtherCar),
+    ];
     if (!shopper.favourites.includes(watch.carId)) shopper.favourites.unshift(watch.carId);
   }
 
-  stopWatching(shopper: Shopper, carId: number) {
-    shopper.priceWatches = shopper.priceWatches.filter((watch) => watch.carId !== carId);
+  stopWatching(shopper: Shopper, carId: number, ending: WatchEnding = 'withdrawn') {
+    const watch = shopper.priceWatches.find((own) => own.carId === carId);
+    if (!watch) return;
+    shopper.priceWatches = shopper.priceWatches.filter((own) => own !== watch);
+    shopper.endedWatches.unshift({ ...watch, ending });
   }
 
   /** What follows from a question, an offer or a test drive. */
@@ -77,9 +92,15 @@ export class Shoppers {
     if (!isWatched) this.watchPrice(shopper, { carId, since: Date.now() });
   }
 
-  watchesOn(carId: number) {
+  watchersOf(carId: number) {
+    return [...this.#byKey.values()].flatMap((shopper) =>
+      shopper.priceWatches.filter((watch) => watch.carId === carId).map((watch) => ({ shopper, watch })),
+    );
+  }
+
+  endedWatchesOn(carId: number) {
     return [...this.#byKey.values()]
-      .flatMap((shopper) => shopper.priceWatches)
+      .flatMap((shopper) => shopper.endedWatches)
       .filter((watch) => watch.carId === carId);
   }
 

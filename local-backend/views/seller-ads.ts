@@ -20,10 +20,10 @@ import {
 } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
 import { daysLeftOf, feeCalculationRanges, INSPECTION_FEE, type SellerBadgeName } from '../selling/ad.ts';
-import { DAY } from '../time.ts';
 import { flag, shortDate, withCommas } from '../wording.ts';
 import type { World } from '../world.ts';
 import { otherDetailsOf } from './ad-details.ts';
+import { performanceOf } from './ad-performance.ts';
 import { priceSummaryOf } from './car-facts.ts';
 import type { Reader } from './reader.ts';
 
@@ -85,38 +85,6 @@ function pricesOf(car: Car, { language }: Reader) {
     feePercentage: 'percent' in successFee ? successFee.percent : 0,
     feeCalculationRanges,
     pricing: { feeCalculationRanges },
-  };
-}
-
-function performanceOf(car: Car, { traffic, shoppers }: World) {
-  const views = traffic.of(car, 'view');
-  const calls = traffic.of(car, 'call');
-  const messages = traffic.of(car, 'whatsapp');
-  const leads = shoppers.countInterestedIn(car.id);
-  const watches = shoppers.watchesOn(car.id);
-  const trend = ({ total, lastWeek }: typeof views) => (lastWeek * 4 > total ? 'up' : 'down');
-
-  return {
-    totalViews: views.total,
-    totalViewsLastSevenDays: views.lastWeek,
-    viewsThumb: trend(views),
-    totalEnquiries: calls.total + messages.total,
-    totalEnquiriesLastSevenDays: calls.lastWeek + messages.lastWeek,
-    callsThumb: trend(calls),
-    total_phone_number_viewed: calls.total,
-    total_phone_number_viewed_last_week: calls.lastWeek,
-    total_whatsapp_number_viewed: messages.total,
-    total_whatsapp_number_viewed_last_week: messages.lastWeek,
-    leadsCount: leads,
-    leadsCountLastSevenDays: leads,
-    leadsThumb: leads > 0 ? 'up' : 'down',
-    total_unique_tracking_price: watches.length,
-    totalPriceDropsLastSevenDays: watches.filter(({ since }) => Date.now() - since < 7 * DAY).length,
-    buyerOffers: watches.flatMap(({ id, targetPrice, since }) =>
-      targetPrice ? [{ id, offeredPrice: withCommas(targetPrice), createdAt: shortDate(since) }] : [],
-    ),
-    offersWithoutPrice: watches.filter(({ targetPrice }) => !targetPrice).map(({ id }) => ({ id })),
-    archivedOffers: [],
   };
 }
 
@@ -184,6 +152,6 @@ export function sellerPortalOf(
     featured_ad_end_date: car.featuredUntil ? new Date(car.featuredUntil).toISOString() : undefined,
     inspectionPhoneNumber: helplines[car.region].seller,
     ...pricesOf(car, reader),
-    ...performanceOf(car, world),
+    ...performanceOf(car, world, language),
   };
 }

@@ -72,13 +72,13 @@ export const acceptDealerOffer = (authToken: string, carId: Id, price: Numeric) 
     bodyOrEmpty,
   );
 
-export const getDismissPriceNotificationDictionary = (authToken: string, ids: Id[], type: string) => ({
+export const getDismissPriceNotificationDictionary = (authToken: string, ids: string, type: string) => ({
   authToken,
   id: ids,
   type,
 });
 
-export const dismissPriceOffer = (authToken: string, ids: Id[], type: string, logOutUser?: LogOutUser) =>
+export const dismissPriceOffer = (authToken: string, ids: string, type: string, logOutUser?: LogOutUser) =>
   post<SellerReply>(
     Endpoints.DELEAR_OFFER_REJECT,
     getDismissPriceNotificationDictionary(authToken, ids, type),

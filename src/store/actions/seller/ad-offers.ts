@@ -17,7 +17,8 @@ export const fetchAdOffers =
     dispatch({ type: Types.FETCH_AD_OFFERS_REQUEST, payload: { inspectionId } });
     try {
       const { response } = await ApiService.sharedInstance.fetchAllOffersDealsStatus(inspectionId);
-      if (!response) throw new Error('The reply holds no response');
+      // A refusal has its reason in this place.
+      if (!response || typeof response !== 'object') throw new Error('The reply holds no offers');
       const payload = {
         activeOffers: response.data?.activeOffers ?? [],
         otherOffers: response.data?.otherOffers ?? [],
