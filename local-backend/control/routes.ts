@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { checked, jsonBody, originOf, refusal } from '../http.ts';
 import { pagePaths } from '../page-paths.ts';
+import { inspect } from '../selling/publishing.ts';
 import { userPayloadOf } from '../views/user.ts';
 import { createWorld, type World } from '../world.ts';
 import { type Faults, faultSchema } from './faults.ts';
@@ -14,6 +15,7 @@ const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
 const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
 const phoneSchema = z.object({ phone: z.string() });
 const configSchema = z.record(z.string(), z.unknown());
+const inspectionSchema = z.object({ carId: z.coerce.number(), photos: z.boolean().default(true) });
 const clearSchema = z.strictObject({ clear: z.literal(true) });
 
 /** The addresses by which tests steer and question the backend. */
@@ -61,6 +63,15 @@ export function control({ world, faults, requestLog }: Controlled) {
     const code = world.accounts.lastCode(checked(phoneSchema, c.req.query()).phone);
     if (!code) throw refusal(404, 'No code was sent to this phone');
     return c.json({ code });
+  });
+
+  app.post('/inspections', async (c) => {
+    const { carId, photos } = checked(inspectionSchema, await jsonBody(c));
+    const car = world.market.onRecord(carId);
+    if (car?.status !== 'draft' || car.tier !== 'inspected')
+      throw refusal(404, 'No such car awaits an inspection');
+    inspect(world, car, { withPhotos: photos });
+    return c.json({});
   });
 
   app.post('/sessions', async (c) => {

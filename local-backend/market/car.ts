@@ -8,8 +8,19 @@ import type { Dealer } from './dealers.ts';
 import type { City } from './places.ts';
 import { createRandom } from './random.ts';
 
-export type BodyType =
-  'suv' | 'sedan' | 'coupe' | 'hatchback' | 'convertible' | 'pick-up' | 'van' | 'wagon' | 'minivan';
+export const bodyTypes = [
+  'suv',
+  'sedan',
+  'coupe',
+  'hatchback',
+  'convertible',
+  'pick-up',
+  'van',
+  'wagon',
+  'minivan',
+] as const;
+
+export type BodyType = (typeof bodyTypes)[number];
 
 export type Colour =
   | 'Black'

@@ -7,6 +7,7 @@ import { adviceOperations } from './advice.ts';
 import { alertOperations } from './alerts.ts';
 import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
+import { draftOperations } from './drafts.ts';
 import { favouriteOperations } from './favourites.ts';
 import { offerOperations } from './offers.ts';
 import { reportOperations } from './reports.ts';
@@ -25,6 +26,7 @@ const answered = [
   ...offerOperations,
   ...adviceOperations,
   ...sellerOperations,
+  ...draftOperations,
   ...reportOperations,
 ];
 

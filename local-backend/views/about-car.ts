@@ -10,7 +10,7 @@ import {
 } from '../market/car.ts';
 import { type Language, longDate, type Wording, withCommas, wording } from '../wording.ts';
 
-const bodyTypes: Record<BodyType, Wording> = {
+export const bodyTypeNames: Record<BodyType, Wording> = {
   suv: wording('SUV', 'دفع رباعي'),
   sedan: wording('Sedan', 'سيدان'),
   coupe: wording('Coupe', 'كوبيه'),
@@ -81,7 +81,7 @@ export function aboutCarOf(car: Car, language: Language): CarFeatureHighlights['
       {
         heading: say('Body and drive', 'الهيكل والمحرك'),
         data: [
-          row('Body type', 'نوع الهيكل', bodyTypes[car.bodyType][language]),
+          row('Body type', 'نوع الهيكل', bodyTypeNames[car.bodyType][language]),
           row('Colour', 'اللون', named(car.colour)),
           row('Seats', 'عدد المقاعد', car.seats),
           row('Fuel', 'الوقود', named(car.fuel)),

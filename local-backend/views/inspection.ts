@@ -33,6 +33,8 @@ function categoryOf(car: Car, category: Category, language: Language): Inspectio
 
 /** A car that nobody inspected has a report too, with nothing in it. */
 export function inspectionOf(car: Car, language: Language): CarInspectionReport {
+  if (car.status === 'draft' && !car.creation?.isInspected) return {};
+
   const categories = (Object.keys(checklist) as Category[]).map((category) => [
     category,
     categoryOf(car, category, language),
