@@ -23,6 +23,8 @@ export function getBadgeIcon(key: BadgeDefinition['key']): BadgeIcon {
   }[key];
 }
 
+export const getUrgentSaleIcon = () => sized(AppIcons.IC_FEATURED_TAG, 14, 14);
+
 export const getDiscountWord = () => translate(getKsaNationalDay() ? 'ksa_day_price_off' : 'price_off');
 
 /** "10% off"; nothing where the two prices give no drop of a whole percent. */

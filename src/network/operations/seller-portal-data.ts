@@ -1,3 +1,5 @@
+import type { FeeCalculationRange } from '@/helpers/market/fees';
+import type { PriceSummary } from './car-detail';
 import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
 
 type Shown = { text: string };
@@ -80,12 +82,10 @@ type Prices = {
   /** The highest last price that still earns the negotiable badge. */
   negotiablePrice: Numeric;
   guidance: Record<'min' | 'good_min' | 'fair_min' | 'fair_max' | 'max', number>;
-  priceSummary: {
-    range: Record<string, { lowest: number; highest: number }>;
-    explanation: Localized;
-  };
+  priceSummary?: PriceSummary;
   showRecommendPrice?: Numeric;
-  pricing: { feeCalculationRanges: unknown[] };
+  pricing: { feeCalculationRanges: FeeCalculationRange[] };
+  feeCalculationRanges?: FeeCalculationRange[];
   flatFee: Numeric;
   feePercentage: Numeric;
   adminFee: Numeric;

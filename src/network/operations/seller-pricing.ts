@@ -10,7 +10,7 @@ import type { SellerReply } from './seller-portal';
 import type { SellerOffers } from './seller-portal-data';
 
 /** The empty type is the deal badge. */
-export type BadgeType = 'urgent_sales' | 'negotiable' | 'price_dropped' | '';
+export type BadgeKey = 'urgent_sales' | 'negotiable' | 'price_dropped' | '';
 
 export type OfferAnswer = 'rejected' | 'lastPrice' | 'invite';
 
@@ -115,7 +115,7 @@ export const getSellerPortalSimilarCars = (id: Id) =>
     headers: getWebApplicationSecretKeyHeader(),
   }).then(({ data }): CarPricedElsewhere[] | Record<string, never> => data || {});
 
-export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: BadgeType, days: Numeric) => ({
+export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: BadgeKey, days: Numeric) => ({
   authToken,
   carId,
   type,
@@ -126,7 +126,7 @@ export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: B
 export const applyBadge = (
   authToken: string,
   carId: Id,
-  type: BadgeType,
+  type: BadgeKey,
   days: Numeric,
   logOutUser?: LogOutUser,
 ) =>
@@ -136,23 +136,23 @@ export const applyBadge = (
     logOutUser,
   ).then(bodyOrEmpty);
 
-export const createRemoveBadgeStatusObject = (authToken: string, carId: Id, type: BadgeType) =>
+export const createRemoveBadgeStatusObject = (authToken: string, carId: Id, type: BadgeKey) =>
   createAddBadgeStatusObject(authToken, carId, type, REMOVED_BADGE_DAYS);
 
-export const removeBadge = (authToken: string, carId: Id, type: BadgeType, logOutUser?: LogOutUser) =>
+export const removeBadge = (authToken: string, carId: Id, type: BadgeKey, logOutUser?: LogOutUser) =>
   postWithSecret<SellerReply>(
     Endpoints.REMOVE_BADGE,
     createRemoveBadgeStatusObject(authToken, carId, type),
     logOutUser,
   ).then(bodyOrEmpty);
 
-export const createMarkBadgeEligibleStatusObject = (authToken: string, carId: Id, type: BadgeType) => ({
+export const createMarkBadgeEligibleStatusObject = (authToken: string, carId: Id, type: BadgeKey) => ({
   authToken,
   carId,
   type,
 });
 
-export const markBadgeEligible = (authToken: string, carId: Id, type: BadgeType) =>
+export const markBadgeEligible = (authToken: string, carId: Id, type: BadgeKey) =>
   postWithSecret<SellerReply>(
     Endpoints.SET_BADGE_ELIGIBLE,
     createMarkBadgeEligibleStatusObject(authToken, carId, type),

@@ -11,17 +11,24 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { DealTypeInfo } from '@/search/deal-type-helper';
 import type { ListingBadge } from './rules';
 
-type ListingBadgesProps = { badges: ListingBadge[]; isFeatured: boolean };
+type ListingBadgesProps = {
+  badges: ListingBadge[];
+  isFeatured?: boolean;
+  /** The deal tag opens nothing. */
+  isPreview?: boolean;
+};
+
+const openDealTypes = () => NavigationService.navigate(appScreens.deal_type_detail);
 
 /** The row along the top of the photo. */
-export function ListingBadges({ badges, isFeatured }: ListingBadgesProps) {
+export function ListingBadges({ badges, isFeatured, isPreview }: ListingBadgesProps) {
   if (badges.length === 0 && !isFeatured) return null;
 
   return (
     <View style={[styles.row, !isFeatured && styles.clearOfEdge]}>
       {badges.map((badge) =>
         'deal' in badge ? (
-          <DealBadge key={badge.type} deal={badge.deal} />
+          <DealBadge key={badge.type} deal={badge.deal} onPress={isPreview ? undefined : openDealTypes} />
         ) : (
           <CollapsableTagItem
             key={badge.type}
@@ -37,12 +44,12 @@ export function ListingBadges({ badges, isFeatured }: ListingBadgesProps) {
   );
 }
 
-function DealBadge({ deal }: { deal: DealTypeInfo }) {
+function DealBadge({ deal, onPress }: { deal: DealTypeInfo; onPress?: () => void }) {
   return (
     <PressArea
       hitSlop={6}
       style={styles.deal}
-      onPress={() => NavigationService.navigate(appScreens.deal_type_detail)}
+      onPress={onPress}
     >
       <Icon
         avoidTransform

@@ -1,20 +1,19 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/market/listings';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 import { isSet, type ListingHit } from '@/search/listing-hit';
 import { ListingBadges } from './listing-badges';
-import { ListingPhoto, ListingPhotoMarks } from './listing-photo';
+import { ListingPhoto, ListingPhotoMarks, usePhotoHeight } from './listing-photo';
 import { ListingSummary } from './listing-summary';
 import { ListingTierStrip, type TierSheetOpeners } from './listing-tier-strip';
 import { getDetailSource, getShownBadges } from './rules';
-import { CARD_RADIUS } from './styles';
+import { cellStyles } from './styles';
 
 export type ListingCellProps = TierSheetOpeners & {
   data: ListingHit;
@@ -24,8 +23,6 @@ export type ListingCellProps = TierSheetOpeners & {
   isFinanceModeSelected?: boolean;
   onFavoriteIconClick?: (isFavorite: boolean) => void;
 };
-
-const PHOTO_HEIGHT_PER_SCREEN_WIDTH = 0.58 * 0.95;
 
 /** One car in a list. The list reuses a cell for another car, so it keeps nothing of its car in state. */
 export const ListingCell = memo(function ListingCell({
@@ -37,7 +34,7 @@ export const ListingCell = memo(function ListingCell({
 }: ListingCellProps) {
   // The rules word some of the texts; this draws them again when the server's wording arrives.
   useTranslate();
-  const photoHeight = Math.round(useWindowDimensions().width * PHOTO_HEIGHT_PER_SCREEN_WIDTH);
+  const photoHeight = usePhotoHeight();
   const badges = shouldFetchTag ? getShownBadges(car) : [];
   const isFeatured = isSet(car.featured_ad);
   const standsOut =
@@ -50,7 +47,7 @@ export const ListingCell = memo(function ListingCell({
 
   // What has an action of its own lies over the button, not inside it.
   return (
-    <View role="article" style={[styles.card, standsOut && styles.spacedOut]}>
+    <View role="article" style={[cellStyles.card, standsOut && styles.spacedOut]}>
       <PressArea onPress={onItemSelection}>
         <ListingPhoto car={car} height={photoHeight} />
         <ListingSummary car={car} isFinanceMode={isFinanceModeSelected} />
@@ -64,17 +61,4 @@ export const ListingCell = memo(function ListingCell({
   );
 });
 
-const { colors, styleConstants, tempConstant } = AppTheme;
-
-const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: styleConstants.universal_margin,
-    marginBottom: 12,
-    borderRadius: CARD_RADIUS,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${tempConstant.blackWithFiveOpacity}`,
-  },
-  spacedOut: { marginTop: 11 },
-});
+const styles = StyleSheet.create({ spacedOut: { marginTop: 11 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { createFBAppEventsParametersForListing } from '@/analytics/event-parameters';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
@@ -17,15 +17,21 @@ import { cellStyles, INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
 
-/** The placeholder lies beneath, so it shows while the photo loads and when it fails. */
-export function ListingPhoto({ car, height }: ListingPhotoProps) {
-  const uri = getListingPhotoUrl(car);
+const PHOTO_HEIGHT_PER_SCREEN_WIDTH = 0.58 * 0.95;
 
+export const usePhotoHeight = () => Math.round(useWindowDimensions().width * PHOTO_HEIGHT_PER_SCREEN_WIDTH);
+
+export function ListingPhoto({ car, height }: ListingPhotoProps) {
+  return <CardPhoto uri={getListingPhotoUrl(car)} height={height} isSold={isCarSold(car.is_sold)} />;
+}
+
+/** The placeholder lies beneath, so it shows while the photo loads and when it fails. */
+export function CardPhoto({ uri, height, isSold }: { uri?: string; height: number; isSold?: boolean }) {
   return (
     <View style={[styles.frame, { height }]}>
       <KeptImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
       <CustomImage avoidTransform source={{ uri }} recyclingKey={uri} style={StyleSheet.absoluteFill} />
-      {isCarSold(car.is_sold) && <SoldStamp />}
+      {isSold && <SoldStamp />}
     </View>
   );
 }

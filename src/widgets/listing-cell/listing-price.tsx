@@ -32,6 +32,10 @@ export function ListingPrice({ car, isFinanceMode }: ListingPriceProps) {
   );
 }
 
+export function PlainPrice({ amount }: { amount: number }) {
+  return <CashAmount amount={amount} style={styles.price} />;
+}
+
 function CashAmount({ amount, style }: AmountProps) {
   return <CurrencyText amountToShow={formatNumber(amount)} style={style} />;
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { financeSlug, RegionBasedAccess } from '@/components/layout/region-based-access';
 import { faces } from '@/components/texts/faces';
@@ -16,25 +17,45 @@ import { cellStyles, SOLD_COLOR } from './styles';
 
 type ListingSummaryProps = { car: ListingHit; isFinanceMode?: boolean };
 
-/** The two rows under the photo: title and price, then year, mileage and the other price. */
 export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
-  const isSold = isCarSold(car.is_sold);
-  const mileage = `${formatNumber(car.mileage)} ${getMilesShortForm(car.GCCspecs)}`;
+  return (
+    <CardSummary
+      title={getListingItemTitle(car)}
+      price={<ListingPrice car={car} isFinanceMode={isFinanceMode} />}
+      year={String(car.year ?? '')}
+      mileage={`${formatNumber(car.mileage)} ${getMilesShortForm(car.GCCspecs)}`}
+      isSold={isCarSold(car.is_sold)}
+    >
+      <RegionBasedAccess slug={financeSlug()}>
+        <ListingSecondaryPrice car={car} isFinanceMode={isFinanceMode} />
+      </RegionBasedAccess>
+    </CardSummary>
+  );
+}
 
+type CardSummaryProps = {
+  title: string;
+  price: ReactNode;
+  year: string;
+  mileage: string;
+  isSold?: boolean;
+  children?: ReactNode;
+};
+
+/** The two rows under the photo: title and price, then year, mileage and the children. */
+export function CardSummary({ title, price, year, mileage, isSold = false, children }: CardSummaryProps) {
   return (
     <View style={styles.summary}>
       <View style={styles.titleRow}>
         <Text numberOfLines={2} style={[styles.title, faces.medium, isSold && cellStyles.soldText]}>
-          {getListingItemTitle(car)}
+          {title}
         </Text>
-        <ListingPrice car={car} isFinanceMode={isFinanceMode} />
+        {price}
       </View>
       <View style={styles.specsRow}>
-        <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={String(car.year ?? '')} isSold={isSold} />
+        <Spec icon={AppIcons.IC_CALENDER_OUTLINE} text={year} isSold={isSold} />
         <Spec icon={AppIcons.IC_MILAGE_OUTLINE} text={mileage} isSold={isSold} />
-        <RegionBasedAccess slug={financeSlug()}>
-          <ListingSecondaryPrice car={car} isFinanceMode={isFinanceMode} />
-        </RegionBasedAccess>
+        {children}
       </View>
     </View>
   );

@@ -60,14 +60,34 @@ export function ListingTierStrip({
   };
 
   return (
+    <TierStrip
+      tier={getListingTier(car)}
+      facts={getTierFacts(car)}
+      logoTier={logoTier}
+      isSold={isSold}
+      onLogoPress={logoTier && !isSold ? openers[logoTier] : undefined}
+    />
+  );
+}
+
+type TierStripProps = {
+  tier: Tier;
+  facts: string[];
+  logoTier: Tier | undefined;
+  isSold?: boolean;
+  onLogoPress?: () => void;
+};
+
+export function TierStrip({ tier, facts, logoTier, isSold = false, onLogoPress }: TierStripProps) {
+  return (
     <View style={styles.strip}>
       <KeptImage
-        source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[getListingTier(car)].background}
+        source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[tier].background}
         resizeMode="stretch"
         style={styles.background}
       />
       <View style={styles.facts}>
-        {getTierFacts(car).map((fact, position) => (
+        {facts.map((fact, position) => (
           <Fragment key={fact}>
             {position > 0 && <View style={[styles.dot, isSold && styles.soldDot]} />}
             <Text numberOfLines={1} style={[styles.fact, faces.medium, isSold && cellStyles.soldText]}>
@@ -77,7 +97,7 @@ export function ListingTierStrip({
         ))}
       </View>
       {logoTier && (
-        <TierLogo tier={logoTier} isSold={isSold} onPress={isSold ? undefined : openers[logoTier]} />
+        <TierLogo tier={logoTier} isSold={isSold} onPress={onLogoPress} />
       )}
     </View>
   );

@@ -2,6 +2,8 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { type BadgeIcon, getBadgeIcon, getDiscountText } from '@/components/tags/badge-looks';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { getFlatListOrientation, isRTL } from '@/config/language';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import type { Flag, Numeric } from '@/network/wire';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { getKsaNationalDay, isKSA } from '@/constants/edition';
@@ -34,28 +36,32 @@ export function getRatingOrLogo(car: ListingHit): Tier | undefined {
   return Number(car.rate) > 0 ? 'inspected' : undefined;
 }
 
+export type TierFactFields = { GCCspecs?: Numeric; carOption?: string; isFinance?: Flag; firstOwner?: Flag };
+
 /** What the strip at the card's foot says; a dot stands between two facts. */
-export function getTierFacts(car: ListingHit): string[] {
-  return (isKSA() ? getTrimFacts(car) : getSpecsFacts(car)).filter(Boolean);
+export function getTierFacts(car: TierFactFields, defaultTrimKey?: TranslationKey): string[] {
+  return (isKSA() ? getTrimFacts(car, defaultTrimKey) : getSpecsFacts(car)).filter(Boolean);
 }
 
-function getTrimFacts({ carOption = '', firstOwner }: ListingHit) {
+function getTrimFacts({ carOption = '', firstOwner }: TierFactFields, defaultKey?: TranslationKey) {
   const trimKey = FirebaseManager.sharedInstance.remoteConfig.carOptions?.[carOption]?.strapi_key;
-  return [trimKey ? translate(trimKey) : '', isSet(firstOwner) ? translate('first_owner_listing') : ''];
+  return [translate(trimKey || defaultKey), isSet(firstOwner) ? translate('first_owner_listing') : ''];
 }
 
-function getSpecsFacts({ GCCspecs, isFinance }: ListingHit) {
+function getSpecsFacts({ GCCspecs, isFinance }: TierFactFields) {
   const title = getRegionalSpecs(GCCspecs)?.title ?? '';
   return isSet(isFinance)
     ? [title, translate('loan_available')]
     : [`${title} ${translate('specs_label')}`.trim()];
 }
 
-function getPriceDropText({ oldPrice, salePrice }: ListingHit) {
+export function getPriceDroppedLabel() {
   const { PRICE_DROP_CAMPAIGN_ACTIVE_LABEL, PRICE_DROPPED_LABEL } = StaticTexts;
-  const label = getKsaNationalDay() ? PRICE_DROP_CAMPAIGN_ACTIVE_LABEL : PRICE_DROPPED_LABEL;
-  return getDiscountText(oldPrice, salePrice) ?? translate(label);
+  return translate(getKsaNationalDay() ? PRICE_DROP_CAMPAIGN_ACTIVE_LABEL : PRICE_DROPPED_LABEL);
 }
+
+const getPriceDropText = ({ oldPrice, salePrice }: ListingHit) =>
+  getDiscountText(oldPrice, salePrice) ?? getPriceDroppedLabel();
 
 function createBadgesArray(car: ListingHit): ListingBadge[] {
   const carried = AppConstants.ACTIVE_BADGES.filter(

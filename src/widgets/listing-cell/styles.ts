@@ -1,13 +1,24 @@
 import { StyleSheet } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
 
+const { colors, styleConstants, tempConstant } = AppTheme;
+
 export const CARD_RADIUS = 12;
 /** For what lies against the inside of the card's border. */
-export const INNER_RADIUS = CARD_RADIUS - AppTheme.styleConstants.border_width;
+export const INNER_RADIUS = CARD_RADIUS - styleConstants.border_width;
 
-export const SOLD_COLOR = AppTheme.tempConstant.kNewSilverColor;
+export const SOLD_COLOR = tempConstant.kNewSilverColor;
 
 export const cellStyles = StyleSheet.create({
+  card: {
+    marginHorizontal: styleConstants.universal_margin,
+    marginBottom: 12,
+    borderRadius: CARD_RADIUS,
+    borderWidth: styleConstants.border_width,
+    borderColor: colors.gray_300,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 8px ${tempConstant.blackWithFiveOpacity}`,
+  },
   /** Lies over a photo, and holds the tags and the heart along its foot. */
   photoMarks: {
     position: 'absolute',

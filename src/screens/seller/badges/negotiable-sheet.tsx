@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { BadgeSheet } from './badge-sheet';
+import { ChoiceButtons } from './choice-buttons';
+import { badgeStyles } from './styles';
+import { withQuotes } from './titles';
+import { useSheetChoice } from './use-sheet-choice';
+
+type NegotiableSheetProps = {
+  ref?: Ref<BottomSheetHandle>;
+  /** Both are called once the sheet has gone, so they may open another. */
+  onKeep?: () => void;
+  onRemove: () => void;
+};
+
+/** After a price cut: does the negotiable badge stay? */
+export function NegotiableSheet({ ref, onKeep, onRemove }: NegotiableSheetProps) {
+  const translate = useTranslate();
+  const { sheet, choose } = useSheetChoice(ref);
+
+  return (
+    <BadgeSheet
+      {...sheet}
+      needsAnswer
+      enableHeader
+      height={240}
+      isDynamic={false}
+      headerText={withQuotes(translate('off_negotiable_badge'))}
+    >
+      <Text style={badgeStyles.sentence}>{translate('remove_badge_validation')}</Text>
+      <ChoiceButtons
+        first={{ title: withQuotes(translate('keep_badge')), onPress: choose(onKeep) }}
+        second={{ title: translate('remove_badge'), onPress: choose(onRemove) }}
+      />
+    </BadgeSheet>
+  );
+}

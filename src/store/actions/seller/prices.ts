@@ -1,0 +1,48 @@
+import { translate } from '@/config/translate';
+import { ApiService } from '@/network/api-service';
+import type { SellerReply } from '@/network/operations/seller-portal';
+import type { Id, Numeric } from '@/network/wire';
+import { logOut } from './session';
+
+export type PriceOutcome =
+  | { isSaved: true }
+  | {
+      isSaved: false;
+      /** For the seller to read. */
+      reason: string;
+      /** The same price would be refused again. */
+      isAboutPrice: boolean;
+    };
+
+const SUCCESS = 'Success.';
+
+// The backend's own spelling.
+const REFUSAL_KEYS = new Map([
+  ['Price greater than lising price.', 'price_validation'],
+  ['price greater than listing price.', 'last_price_validation'],
+]);
+
+function refusalOf({ status, response }: SellerReply): PriceOutcome {
+  if (status !== '200' || typeof response !== 'string' || !response) {
+    return { isSaved: false, reason: translate('generic_error_message'), isAboutPrice: false };
+  }
+  return { isSaved: false, reason: translate(REFUSAL_KEYS.get(response)) || response, isAboutPrice: true };
+}
+
+/** Fails only when the request does. */
+export async function saveAdvertisingPrice(authToken: string, carId: Id | undefined, price: Numeric): Promise<PriceOutcome> {
+  const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price, logOut);
+  return reply.response === SUCCESS ? { isSaved: true } : refusalOf(reply);
+}
+
+/** Fails only when the request does. */
+export async function saveLastPrice(
+  authToken: string,
+  carId: Id | undefined,
+  price: Numeric,
+  updateReason = '',
+): Promise<PriceOutcome> {
+  const api = ApiService.sharedInstance;
+  const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason, logOut);
+  return reply.response === SUCCESS && String(reply.status) === '200' ? { isSaved: true } : refusalOf(reply);
+}

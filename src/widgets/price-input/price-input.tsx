@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { FloatingLabel } from '@/components/inputs/floating-label';
+import { InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
+import { Icon } from '@/components/pictures/icon';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { toEnDigits } from '@/helpers/numbers';
+import { getCurrency } from '@/helpers/units';
+import type { Numeric } from '@/network/wire';
+
+type PriceInputProps = { value: Numeric; onChange: (digits: string) => void; onBlur?: () => void };
+
+const { colors, tempConstant, typography } = AppTheme;
+const HEIGHT = 50;
+const MAX_LENGTH = 10;
+
+/** The advertising price, typed. Anything but digits leaves the field as it is. */
+export function PriceInput({ value, onChange, onBlur }: PriceInputProps) {
+  const translate = useTranslate();
+  const label = translate('enter_ad_price');
+
+  function onChangeText(text: string) {
+    const digits = toEnDigits(text);
+    if (/^\d*$/.test(digits)) onChange(digits);
+  }
+
+  return (
+    <View style={styles.field}>
+      <InputFieldWithLabel
+        aria-label={label}
+        placeholder={translate('enter_advertising_price')}
+        keyboardType="number-pad"
+        maxLength={MAX_LENGTH}
+        height={HEIGHT}
+        value={String(value)}
+        leftIcon={<Icon source={AppIcons.SELL_TAB_ICON} size={20} />}
+        rightIcon={<Text style={styles.hint}>{translate(getCurrency())}</Text>}
+        containerStyle={styles.control}
+        onChangeText={onChangeText}
+        onBlur={onBlur}
+      />
+      <FloatingLabel isRaised text={label} fieldHeight={HEIGHT} style={styles.hint} />
+    </View>
+  );
+}
+
+/** Why a price will not do. Shown as given; nothing without a text. */
+export function PriceError({ children }: { children?: string | false }) {
+  if (!children) return null;
+  return (
+    <Text role="alert" style={styles.error}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: 22 },
+  control: { marginBottom: 0 },
+  hint: { color: colors.gray_700 },
+  error: { marginTop: 10, color: tempConstant.red, fontSize: typography.sm, lineHeight: 18 },
+});
