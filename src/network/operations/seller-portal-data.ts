@@ -1,6 +1,6 @@
 import type { FeeCalculationRange } from '@/helpers/market/fees';
-import type { PriceSummary } from './car-detail';
 import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
+import type { PriceSummary } from './car-detail';
 
 type Shown = { text: string };
 
@@ -66,6 +66,8 @@ type Listing = {
   bannerImage: string;
   GCCspecs: Numeric;
   carOption: string;
+  isFinance?: Numeric;
+  firstOwner?: Numeric;
   translations?: Record<string, Localized>;
   notification?: Record<string, unknown>;
   otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Numeric; maxPrice: Numeric } };

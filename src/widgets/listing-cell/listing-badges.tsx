@@ -46,11 +46,7 @@ export function ListingBadges({ badges, isFeatured, isPreview }: ListingBadgesPr
 
 function DealBadge({ deal, onPress }: { deal: DealTypeInfo; onPress?: () => void }) {
   return (
-    <PressArea
-      hitSlop={6}
-      style={styles.deal}
-      onPress={onPress}
-    >
+    <PressArea hitSlop={6} style={styles.deal} onPress={onPress}>
       <Icon
         avoidTransform
         source={deal.icon}

@@ -96,9 +96,7 @@ export function TierStrip({ tier, facts, logoTier, isSold = false, onLogoPress }
           </Fragment>
         ))}
       </View>
-      {logoTier && (
-        <TierLogo tier={logoTier} isSold={isSold} onPress={onLogoPress} />
-      )}
+      {logoTier && <TierLogo tier={logoTier} isSold={isSold} onPress={onLogoPress} />}
     </View>
   );
 }

@@ -3,13 +3,14 @@ import { type BadgeIcon, getBadgeIcon, getDiscountText } from '@/components/tags
 import { FirebaseManager } from '@/config/firebase-manager';
 import { getFlatListOrientation, isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
-import type { Flag, Numeric } from '@/network/wire';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { getKsaNationalDay, isKSA } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
 import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/market/badges';
 import { getRegionalSpecs, getSourceBasedOnListForListingScreen, isCarSold } from '@/helpers/market/listings';
+import type { Numeric } from '@/network/wire';
+
 import { DealTypeHelper, type DealTypeInfo } from '@/search/deal-type-helper';
 import { isDealerCar, isInspectedCar, isSet, type ListingHit } from '@/search/listing-hit';
 import type { GroupTag } from '@/search/search-filters';
@@ -36,7 +37,9 @@ export function getRatingOrLogo(car: ListingHit): Tier | undefined {
   return Number(car.rate) > 0 ? 'inspected' : undefined;
 }
 
-export type TierFactFields = { GCCspecs?: Numeric; carOption?: string; isFinance?: Flag; firstOwner?: Flag };
+export type TierFactFields = { carOption?: string } & Partial<
+  Record<'GCCspecs' | 'isFinance' | 'firstOwner', Numeric>
+>;
 
 /** What the strip at the card's foot says; a dot stands between two facts. */
 export function getTierFacts(car: TierFactFields, defaultTrimKey?: TranslationKey): string[] {

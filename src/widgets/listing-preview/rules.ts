@@ -1,8 +1,8 @@
-import { AppTheme } from '@/constants/app-theme';
 import { getBadgeIcon, getDiscountWord, getUrgentSaleIcon } from '@/components/tags/badge-looks';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';
 import { BadgeType, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
 import type { Numeric } from '@/network/wire';

@@ -3,7 +3,10 @@ import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { getDealLabel } from '@/helpers/market/seller-badges';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { ListingPreviewCell, type ListingPreviewCellProps } from '@/widgets/listing-preview/listing-preview-cell';
+import {
+  ListingPreviewCell,
+  type ListingPreviewCellProps,
+} from '@/widgets/listing-preview/listing-preview-cell';
 
 type AdPreviewProps = ListingPreviewCellProps & { hasCaption?: boolean };
 

@@ -2,7 +2,12 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import { StaticTexts } from '@/constants/static-texts';
-import { BadgeType, NEGOTIABLE_DAYS, PRICE_DROPPED_DAYS, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
+import {
+  BadgeType,
+  NEGOTIABLE_DAYS,
+  PRICE_DROPPED_DAYS,
+  URGENT_SALE_DAYS,
+} from '@/helpers/market/seller-badges';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { Id, Numeric } from '@/network/wire';

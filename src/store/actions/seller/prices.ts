@@ -30,7 +30,11 @@ function refusalOf({ status, response }: SellerReply): PriceOutcome {
 }
 
 /** Fails only when the request does. */
-export async function saveAdvertisingPrice(authToken: string, carId: Id | undefined, price: Numeric): Promise<PriceOutcome> {
+export async function saveAdvertisingPrice(
+  authToken: string,
+  carId: Id | undefined,
+  price: Numeric,
+): Promise<PriceOutcome> {
   const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price, logOut);
   return reply.response === SUCCESS ? { isSaved: true } : refusalOf(reply);
 }

@@ -32,7 +32,13 @@ export type AutoBadgeModalProps = BadgeOfferOptions & {
 };
 
 /** Offers the negotiable badge, or shows the price-dropped one. It belongs last in its screen's root view. */
-export function AutoBadgeModal({ ref, selectedBadge, adverPrice, priceDropPercent, ...options }: AutoBadgeModalProps) {
+export function AutoBadgeModal({
+  ref,
+  selectedBadge,
+  adverPrice,
+  priceDropPercent,
+  ...options
+}: AutoBadgeModalProps) {
   const translate = useTranslate();
   const { ad } = usePublishedAd();
   const offer = useBadgeOffer(options);
@@ -40,7 +46,9 @@ export function AutoBadgeModal({ ref, selectedBadge, adverPrice, priceDropPercen
   useImperativeHandle(ref, () => ({ toggleModal: offer.toggleModal }));
 
   const isNegotiable = options.badgeType === BadgeType.negotiable;
-  const title = isNegotiable ? getEarnBadgeTitle(StaticTexts.NEGOTIABLE_LABEL) : translate('price_dropped_badge');
+  const title = isNegotiable
+    ? getEarnBadgeTitle(StaticTexts.NEGOTIABLE_LABEL)
+    : translate('price_dropped_badge');
 
   return (
     <>
