@@ -39,7 +39,7 @@ const HIGHEST_KM = 300_000;
 
 /** How common a car of each age is, from this year's onwards. */
 const ageShares = [4, 8, 12, 14, 13, 11, 9, 7, 6, 4, 3, 2, 1.5, 1, 1, 0.5, 0.5];
-const trimPremiums = { 1: 1, 2: 1.13, 3: 1.28 };
+export const trimPremiums = { 1: 1, 2: 1.13, 3: 1.28 };
 
 const colourShares: Record<Colour, number> = {
   White: 26,

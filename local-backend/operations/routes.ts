@@ -9,7 +9,9 @@ import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
 import { draftOperations } from './drafts.ts';
 import { favouriteOperations } from './favourites.ts';
+import { noticeOperations } from './notices.ts';
 import { offerOperations } from './offers.ts';
+import { passwordOperations } from './passwords.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
 import { signInOperations } from './sign-in.ts';
@@ -26,6 +28,8 @@ const answered = [
   ...offerOperations,
   ...adviceOperations,
   ...sellerOperations,
+  ...passwordOperations,
+  ...noticeOperations,
   ...draftOperations,
   ...reportOperations,
 ];

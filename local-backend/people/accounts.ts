@@ -1,4 +1,4 @@
-import { randomBytes, randomInt } from 'node:crypto';
+import { randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
 import { DAY, MINUTE } from '../time.ts';
 
 export type Account = {
@@ -32,11 +32,14 @@ export function nameParts(name: string) {
 
 const newToken = () => randomBytes(20).toString('hex');
 
+const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32);
+
 /** Who is known, and what lets them in. */
 export class Accounts {
   #accounts: Account[] = [];
   #nextId = FIRST_NEW_ID;
   readonly #sessions = new Map<string, Account>();
+  readonly #passwords = new WeakMap<Account, { salt: Buffer; hash: Buffer }>();
   readonly #magicLinks = new Map<string, { account: Account; validUntil: number }>();
   readonly #codes = new Map<string, { code: string; triesLeft: number }>();
   readonly #codeTimes = new Map<string, number[]>();
@@ -66,6 +69,24 @@ export class Accounts {
 
   bySession(token: string) {
     return this.#sessions.get(token);
+  }
+
+  byPassword(email: string, password: string) {
+    return this.#accounts.find(
+      (account) =>
+        account.email.toLowerCase() === email.toLowerCase() && this.isPasswordOf(account, password),
+    );
+  }
+
+  setPassword(account: Account, password: string) {
+    const salt = randomBytes(16);
+    this.#passwords.set(account, { salt, hash: hashOf(password, salt) });
+  }
+
+  /** Nothing is the password of an account that has none. */
+  isPasswordOf(account: Account, password: string) {
+    const kept = this.#passwords.get(account);
+    return kept !== undefined && timingSafeEqual(kept.hash, hashOf(password, kept.salt));
   }
 
   openSession(account: Account) {

@@ -1,5 +1,5 @@
 export type Enquiry = {
-  kind: 'reservation' | 'inspection' | 'dealership' | 'test drive' | 'question';
+  kind: 'reservation' | 'inspection' | 'dealership' | 'test drive' | 'question' | 'dealer offer' | 'trim';
   name: string;
   phone: string;
   details: Record<string, string | number>;

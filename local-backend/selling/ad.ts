@@ -1,5 +1,6 @@
 import { DAY, startOfDay } from '../time.ts';
 import type { Wording } from '../wording.ts';
+import type { Notices } from './notices.ts';
 
 export type SellerBadgeName = 'negotiable' | 'price_dropped' | 'urgent_sales';
 
@@ -70,6 +71,7 @@ export type Ad = {
   proofs: Record<ProofName, Proof>;
   warrantyTransfer?: 'yes' | 'no';
   loan?: Loan;
+  notices?: Notices;
   /** Only of an ad that was begun here. */
   creation?: Creation;
 };

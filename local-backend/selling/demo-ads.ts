@@ -9,6 +9,7 @@ import { DAY } from '../time.ts';
 import type { World } from '../world.ts';
 import { activeBadge, blankAd, type Creation, justBegun, unusedBadge } from './ad.ts';
 import { asDraft, sellerOf } from './drafts.ts';
+import { everyNotice } from './notices.ts';
 
 type DemoAd = {
   /** The id's last digits. */
@@ -45,6 +46,7 @@ const published = {
       priceDrop: { from: 110_000, at: today },
       highestPrice: 110_000,
       lastPrice: 92_000,
+      notices: everyNotice(car),
       availability: { weekdays: ['4pm-7pm'], weekend: ['9am-12pm', '12pm-4pm'], homeArea: car.area },
     }),
   },

@@ -69,7 +69,6 @@ type Listing = {
   isFinance?: Numeric;
   firstOwner?: Numeric;
   translations?: Record<string, Localized>;
-  notification?: Record<string, unknown>;
   otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Numeric; maxPrice: Numeric } };
 };
 
@@ -91,7 +90,6 @@ type Prices = {
   flatFee: Numeric;
   feePercentage: Numeric;
   adminFee: Numeric;
-  dealerOffer?: Numeric;
 };
 
 type Counter =
@@ -136,7 +134,7 @@ type Promotion = {
 
 /** What the seller said of the car, against what the inspection found. */
 type TrimNotice = {
-  trims?: unknown[];
+  trims?: string[];
   customerTrim?: string;
   customerTrimPrice?: Numeric;
   originalTrim?: string;
@@ -145,8 +143,15 @@ type TrimNotice = {
   originalRegionalSpec?: string;
 };
 
+export type SellerNotices = TrimNotice & {
+  /** By kind. Of each list only the last entry is shown. */
+  notification?: Record<string, { id?: Id; content?: string }[] | null>;
+  dismissed?: Flag;
+  dealerOffer?: Numeric;
+};
+
 /** A published ad, as its seller sees it. */
-export type SellerPortalData = Listing & Prices & Performance & Promotion & TrimNotice;
+export type SellerPortalData = Listing & Prices & Performance & Promotion & SellerNotices;
 
 export type SellerOffer = {
   offerId: Id;
