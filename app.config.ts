@@ -85,6 +85,14 @@ const config: ExpoConfig = {
       { android: { usesCleartextTraffic: !isSecureSite }, ios: { useFrameworks: 'static' } },
     ],
     'expo-secure-store',
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'This lets you photograph your car and its papers for your ad.',
+        photosPermission: 'This lets you add photos of your car and its papers to your ad.',
+        microphonePermission: false,
+      },
+    ],
     ...onlyWith(
       env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST,
       // Its Swift packages cannot be linked as static frameworks.

@@ -40,7 +40,7 @@ export type BannerName = (typeof bannerNames)[number];
 
 export const picturePaths = {
   photo: (carId: number, angle: PhotoAngle) => `cars/${carId}/${angle}`,
-  upload: (id: number) => `uploads/${id}`,
+  upload: (id: string) => `uploads/${id}`,
   /** `number` counts an area's photos from 1. */
   scratch: (carId: number, area: string, number: number) => `cars/${carId}/scratches/${area}/${number}`,
   feature: (id: string, language: Language) => `pictures/features/${id}/${language}`,

@@ -14,6 +14,7 @@ import { Devices } from './people/devices.ts';
 import { Inbox } from './people/inbox.ts';
 import { Shoppers } from './people/shoppers.ts';
 import { demoAdWishes, openDemoAds } from './selling/demo-ads.ts';
+import { Uploads } from './selling/uploads.ts';
 import { DAY, startOfDay } from './time.ts';
 
 /** All that the backend knows. A reset replaces the members: read them when a request comes, never keep one. */
@@ -29,6 +30,7 @@ export type World = {
   offers: Offers;
   bookings: Bookings;
   conversations: Conversations;
+  uploads: Uploads;
   /** Values that replace those of the app's configuration, in both editions. */
   configChanges: Record<string, unknown>;
 };
@@ -77,6 +79,7 @@ export function createWorld(now: number): World {
     offers: new Offers(),
     bookings: new Bookings(),
     conversations: new Conversations(),
+    uploads: new Uploads(),
     configChanges: {},
   };
   for (const region of regions) {

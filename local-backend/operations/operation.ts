@@ -63,6 +63,9 @@ function firstText(...values: unknown[]) {
   );
 }
 
+const bodyOf = (c: Context) =>
+  c.req.header('content-type')?.startsWith('multipart/') ? c.req.parseBody() : jsonBody(c);
+
 function callerOf(fields: Fields, world: World) {
   const sessionToken = firstText(fields.auth_token, fields.authToken);
   const isArabic = fields.mode ? fields.mode === 'ar' : Number(fields.language_id) === 2;
@@ -85,7 +88,7 @@ function operation(method: Operation['method']) {
     const schema = z.object(input);
 
     async function handle(c: Context, world: World, region: Region) {
-      const body = method === 'POST' ? checked(fieldsSchema, await jsonBody(c)) : {};
+      const body = method === 'POST' ? checked(fieldsSchema, await bodyOf(c)) : {};
       const fields = { ...c.req.query(), ...body, ...c.req.param() };
       if (credential && !credential(c, fields)) throw refusal(403, 'The credential is missing or wrong');
 
@@ -96,7 +99,7 @@ function operation(method: Operation['method']) {
         origin: originOf(c),
         ...callerOf(fields, world),
       };
-      return c.json(answer(call));
+      return c.json(await answer(call));
     }
 
     return { method, path, handle };

@@ -3,6 +3,7 @@ import { Endpoints } from '../../src/network/endpoints.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import type { World } from '../world.ts';
 import { accountOperations } from './account.ts';
+import { adStepOperations } from './ad-steps.ts';
 import { adviceOperations } from './advice.ts';
 import { alertOperations } from './alerts.ts';
 import { carOperations } from './cars.ts';
@@ -18,6 +19,7 @@ import { signInOperations } from './sign-in.ts';
 import { startUpOperations } from './start-up.ts';
 
 const answered = [
+  ...adStepOperations,
   ...startUpOperations,
   ...signInOperations,
   ...accountOperations,

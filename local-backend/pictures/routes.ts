@@ -86,6 +86,12 @@ export function pictures(world: World) {
     );
   });
 
+  app.get('/uploads/:id', etag(), (c) => {
+    const upload = world.uploads.byId(c.req.param('id'));
+    if (!upload) throw refusal(404, 'There is no such photo');
+    return sendPhoto(c, upload.id, async () => sharp(upload.jpeg));
+  });
+
   for (const [path, draw] of artwork) {
     app.get(`/${path}`, etag(), (c) =>
       send(c, 'image/png', path, async (wish) =>

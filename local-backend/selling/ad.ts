@@ -22,7 +22,7 @@ export type Availability = {
 };
 
 /** An upload that was linked to the ad. An approved one cannot be taken off. */
-export type LinkedPhoto = { id: number; isApproved: boolean };
+export type LinkedPhoto = { id: string; isApproved: boolean };
 
 export type ProofName = 'history' | 'contract' | 'warranty';
 

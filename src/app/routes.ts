@@ -216,14 +216,31 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.base_seller]: { header: 'none', title: 'seller_portal' },
   [appScreens.base_pre_publish_portal_screen]: { header: 'dark', title: 'under_ads' },
   [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new' },
-  [appScreens.loan_insurance_screen]: { header: 'dark', title: 'currently_financed' },
-  [appScreens.manufacturer_warranty_screen]: { header: 'dark', title: 'car_highlights_key_9' },
-  [appScreens.car_photos_pre_publishing]: { header: 'dark', title: 'all_photos' },
-  [appScreens.service_history]: { header: 'dark', title: 'car_highlights_key_12' },
+  [appScreens.loan_insurance_screen]: {
+    header: 'dark',
+    title: 'currently_financed',
+    screen: () => require('@/screens/sell/steps/loan/loan-insurance-selection').LoanInsuranceSelection,
+  },
+  [appScreens.manufacturer_warranty_screen]: {
+    header: 'dark',
+    title: 'car_highlights_key_9',
+    screen: () => require('@/screens/sell/steps/warranty/manufactured-warranty').ManufacturedWarranty,
+  },
+  [appScreens.car_photos_pre_publishing]: {
+    header: 'dark',
+    title: 'all_photos',
+    screen: () => require('@/screens/sell/steps/photos/ad-upload-photos').AdUploadPhotos,
+  },
+  [appScreens.service_history]: {
+    header: 'dark',
+    title: 'car_highlights_key_12',
+    screen: () => require('@/screens/sell/steps/photos/service-proofs').ServiceHistory,
+  },
   [appScreens.service_contract]: {
     header: 'dark',
     title: 'service_contract_expires_label',
     hasBackTitle: true,
+    screen: () => require('@/screens/sell/steps/photos/service-proofs').ServiceContract,
   },
   [appScreens.review_and_publish_ad_screen]: { header: 'dark', title: 'continue_posting_ad' },
   [appScreens.ad_performance_component_screen]: { header: 'none', title: 'sell_widget_item_5' },
@@ -236,7 +253,11 @@ export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.offers_component_screen]: { header: 'none', title: 'sell_widget_item_1' },
   [appScreens.remove_questionaire_screen]: { header: 'dark', title: 'remove' },
   [appScreens.feedback_remove_screen]: { header: 'none', title: 'give_feedback_label' },
-  [appScreens.profile_info_setup]: { header: 'dark', title: 'complete_setup' },
+  [appScreens.profile_info_setup]: {
+    header: 'dark',
+    title: 'complete_setup',
+    screen: () => require('@/screens/sell/profile/profile-info-setup').ProfileInfoSetup,
+  },
   [appScreens.password_setup]: { header: 'dark', title: 'change_password' },
   [appScreens.delete_account_screen]: {
     header: 'title',

@@ -64,6 +64,9 @@ for (const [region, country] of Object.entries({ ksa: 'sa', uae: 'ae' })) {
   const plain = generate({ ROVENDIX_REGION: region });
   assert.match(plain.infoPlist, /<key>AppStoreID<\/key>\s*<string>\d+</);
   assert.match(plain.infoPlist, new RegExp(`<key>AppStoreCountry</key>\\s*<string>${country}<`));
+  assert.match(plain.infoPlist, /NSCameraUsageDescription.*NSPhotoLibraryUsageDescription/s);
+  assert.doesNotMatch(plain.infoPlist, /NSMicrophoneUsageDescription/);
+  assert.match(plain.manifest, /RECORD_AUDIO" tools:node="remove"/);
   assert.doesNotMatch(plain.appDelegate, /Firebase/);
   assert.ok(!linkedByExpo(plain.podfile).includes('react-native-fbsdk-next'));
   for (const scheme of ['tel', 'mailto', 'whatsapp']) {

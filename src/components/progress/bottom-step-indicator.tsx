@@ -12,15 +12,23 @@ export type BottomStepIndicatorProps = {
   /** The step may be left. */
   isChanged: boolean;
   handleSubmit: () => void;
+  /** The tab bar below keeps clear of the screen's edge already. */
+  isAboveTabs?: boolean;
 };
 
 const { kBackgroundWhiteColor, kNavyColor, kNewSilverColor } = UIConstants;
 const { styleConstants, typography } = AppTheme;
 const HEIGHT = 60;
 
-export function BottomStepIndicator({ label, isChanged, handleSubmit }: BottomStepIndicatorProps) {
+export function BottomStepIndicator({
+  label,
+  isChanged,
+  handleSubmit,
+  isAboveTabs,
+}: BottomStepIndicatorProps) {
   const arrow = isChanged ? AppIcons.IC_MOVE_FORWARD : AppIcons.IC_MOVE_FORWARD_GREY;
-  const { bottom } = useInsets();
+  const insets = useInsets();
+  const bottom = isAboveTabs ? 0 : insets.bottom;
   return (
     <View style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
       <Pressable

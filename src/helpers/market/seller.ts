@@ -5,12 +5,17 @@ import { storage } from '@/platform/device/storage';
 import { logData } from '../debug-helpers';
 
 export type UploadedImage = {
+  /** The picked file's, and once it is uploaded its address on the backend. */
   path: string;
-  name: string;
+  name?: string;
   uploaded: boolean;
   error: string;
-  imageId: number | string;
+  imageId?: number | string;
   approved?: number | string | boolean | null;
+  /** These three only of a photo that was just picked. */
+  randId?: number;
+  mime?: string;
+  modificationDate?: string;
 };
 
 type ServerPhoto = Pick<UploadedImage, 'approved'> & { url: string; id: number | string };

@@ -12,7 +12,10 @@ import type { PrePublishingCarData } from './pre-publishing-data';
 import { getChangePasswordDictionary, getSaveProfileDictionary } from './seller-account';
 import type { SellerReply } from './seller-portal';
 
-export type PickedImage = { path: string; mime: string; modificationDate?: Numeric };
+export type PickedImage = { path: string; mime?: string; modificationDate?: Numeric };
+
+/** Its first entry tells of the photo; one that was refused has no `id`. */
+export type UploadReply = { status?: unknown; name?: string; id?: Id; message?: string }[];
 
 export type DocumentSection = 'warranty-' | 'contract-' | 'history-';
 
@@ -128,9 +131,9 @@ export const publishAd = (authToken: string, carId: Id, logOutUser?: LogOutUser)
 export async function uploadImage(image: PickedImage, carId: Id, imageSection?: DocumentSection | '') {
   const name = `${image.modificationDate ?? ''}${Math.floor(Math.random() * 100_000_000)}.jpeg`;
   const form = new FormData();
-  await appendFile(form, 'image', { uri: image.path, name, type: image.mime });
+  await appendFile(form, 'image', { uri: image.path, name, type: image.mime ?? 'image/jpeg' });
   form.append('carId', String(carId));
-  return performPostRequestForImageWithoutHeaders<{ imageId?: Id }>({
+  return performPostRequestForImageWithoutHeaders<UploadReply>({
     url: appendParamsInUrl(urlOf(Endpoints.UPLOAD_CAR_IMAGES, carId), {
       imageSection: imageSection || undefined,
     }),

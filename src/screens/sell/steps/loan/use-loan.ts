@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { ApiService } from '@/network/api-service';
+import type { LoanSettlement } from '@/network/operations/seller-portal-data';
+import { logOut } from '@/store/actions/seller/session';
+import { afterLoan } from '../rules';
+import { useStep } from '../use-step';
+import { answersOf, isAmountValid, isAnswered, lacksSettlement, toggleInsuranceSection } from './rules';
+
+export function useLoan() {
+  const step = useStep({
+    next: afterLoan,
+    editedMessage: 'Loan & insurance details updated succesfully!',
+    failureMessage: 'generic_error_message1',
+  });
+  const [answers, setAnswers] = useState(() => answersOf(step.details));
+  const [isLoanAmountError, setAmountError] = useState(false);
+
+  function send() {
+    const { hasLoan = false, loanAmount, settledBy } = answers;
+    return ApiService.sharedInstance.updateLoanAndInsurance(
+      step.authToken,
+      step.carId,
+      hasLoan,
+      hasLoan ? loanAmount : '',
+      hasLoan ? settledBy : '',
+      logOut,
+    );
+  }
+
+  return {
+    step,
+    answers,
+    isLoanAmountError,
+    canSubmit: isAnswered(answers) && (step.isEdit || !lacksSettlement(answers)),
+    clearError: () => setAmountError(false),
+    answer(hasLoan: boolean) {
+      setAnswers(toggleInsuranceSection(answers, hasLoan));
+      setAmountError(false);
+    },
+    setAmount: (loanAmount: string) => setAnswers({ ...answers, loanAmount }),
+    toggleLoanSettlement: (settledBy: LoanSettlement) => setAnswers({ ...answers, settledBy }),
+    handleSubmit() {
+      if (lacksSettlement(answers)) return;
+      if (isAmountValid(answers)) void step.save([send]);
+      else setAmountError(true);
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ApiService } from '@/network/api-service';
+import { logOut } from '@/store/actions/seller/session';
+import { useAppSelector } from '@/store/hooks';
+import { afterPhotos } from '../rules';
+import { StepScreen } from '../step-screen';
+import { ImagesUploaderComponent } from '../uploader/images-uploader-component';
+import { idsOf } from '../uploader/rules';
+import { useUploads } from '../uploader/use-uploads';
+import { useStep } from '../use-step';
+
+const MOST_PHOTOS = 15;
+const FEWEST_PHOTOS = 2;
+
+export function AdUploadPhotos() {
+  const step = useStep({ next: afterPhotos, failureMessage: 'generic_error_message' });
+  const { carId, authToken, details } = step;
+  const inspectionApproved = useAppSelector(
+    (state) =>
+      !!state.prePublishing.prePublishingCarData.reviewAndPublishSection?.otherDetails?.inspectionApproved,
+  );
+  const linked = details.overAllImages ?? [];
+  const uploads = useUploads({
+    linked,
+    carId,
+    maxImages: MOST_PHOTOS,
+    min: inspectionApproved ? 0 : FEWEST_PHOTOS,
+  });
+
+  const updateState = useEffectEvent(uploads.updateState);
+  // Any other reload must leave the seller's picks alone.
+  useEffect(() => updateState(), [linked.length, inspectionApproved]);
+
+  async function linkPhotos() {
+    const ids = idsOf(uploads.images.filter(({ approved }) => !approved));
+    const reply = await ApiService.sharedInstance.linkPhotos(authToken, ids, 'carPics', carId, logOut);
+    // For the car's own photos the backend says "402" too when it has taken them.
+    return String(reply?.status) === '402' ? { status: 200 } : reply;
+  }
+
+  return (
+    <StepScreen
+      title="Car photos"
+      step={step}
+      number={1}
+      onSubmit={() => uploads.validate(() => step.save(inspectionApproved ? [] : [linkPhotos]))}
+    >
+      <ImagesUploaderComponent
+        uploads={uploads}
+        inspectionApproved={inspectionApproved}
+        title="We were unable to photograph your car during the car inspection. Please upload up to 15 car photos below."
+      />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,48 @@
+import { answersOf, isAmountValid, isAnswered, toggleInsuranceSection } from './loan/rules';
+import { afterLoan, afterPhotos } from './rules';
+import { outcomeOf } from './uploader/rules';
+
+test.each([
+  [{}, 'Service history', 'Warranty'],
+  [{ serviceContractVerified: true }, 'Service history', 'Warranty'],
+  [{ serviceHistoryVerified: true, warrantyVerified: true }, 'Service contract', 'Review & Publish ad'],
+  [{ serviceHistoryVerified: true, serviceContractVerified: true }, 'Availability', 'Warranty'],
+])('with %j the photos lead to %p and the loan to %p', (details, second, last) => {
+  expect([afterPhotos(details).label, afterLoan(details).label]).toEqual([second, last]);
+});
+
+test.each([
+  [[{ status: 'success', id: 7, name: 'https://photos/7' }], true],
+  [[{ status: 'error' }], false],
+  [[], false],
+  [{ status: '401' } as never, false],
+  [undefined, false],
+])('after the reply %j a photo is uploaded: %p', (reply, uploaded) => {
+  expect(outcomeOf(reply).uploaded).toBe(uploaded);
+});
+
+test.each([
+  ['1', true],
+  [0, false],
+  ['', false],
+  [null, undefined],
+])('a stored %p says of the loan: %p', (isFinanced, hasLoan) => {
+  const answers = answersOf({ isFinanced });
+  expect([answers.hasLoan, isAnswered(answers)]).toEqual([hasLoan, hasLoan !== undefined]);
+});
+
+test('only another answer empties the amount and the settlement', () => {
+  const answers = answersOf({ isFinanced: 1, outstandingLoan: '9000', loanSettlement: 'canSettle' });
+  expect(toggleInsuranceSection(answers, true)).toEqual(answers);
+  expect(toggleInsuranceSection(answers, false)).toEqual({ hasLoan: false, settledBy: '', loanAmount: '' });
+});
+
+test.each([
+  ['12500', true],
+  ['', true],
+  ['12,500', false],
+  ['12 500', false],
+  ['12.5', false],
+])('the amount %p is valid: %p', (loanAmount, isValid) => {
+  expect(isAmountValid({ hasLoan: true, settledBy: 'canSettle', loanAmount })).toBe(isValid);
+});

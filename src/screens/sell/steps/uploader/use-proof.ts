@@ -1,0 +1,23 @@
+import { ApiService } from '@/network/api-service';
+import type { DocumentSection } from '@/network/operations/pre-publishing';
+import type { Step } from '../use-step';
+import { idsOf, needsLinking } from './rules';
+import { useUploads } from './use-uploads';
+
+const MOST_PHOTOS = 4;
+
+const LISTS = {
+  'history-': 'serviceHistoryImages',
+  'contract-': 'contractImages',
+  'warranty-': 'warrantyImages',
+} as const;
+
+/** The photos that prove something about the car. The edit of a published ad only adds to them. */
+export function useProof({ isEdit, details, carId, authToken }: Step, imageSection: DocumentSection) {
+  const linked = (!isEdit && details[LISTS[imageSection]]) || [];
+  const uploads = useUploads({ linked, carId, imageSection, maxImages: MOST_PHOTOS });
+  const link = () =>
+    ApiService.sharedInstance.linkPhotos(authToken, idsOf(uploads.images), imageSection, carId);
+
+  return { uploads, requests: needsLinking(uploads.images, linked) ? [link] : [] };
+}

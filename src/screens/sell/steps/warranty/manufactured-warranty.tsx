@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { ApiService } from '@/network/api-service';
+import { YesOrNo } from '../question';
+import { afterWarranty } from '../rules';
+import { StepScreen } from '../step-screen';
+import { ImagesUploaderComponent } from '../uploader/images-uploader-component';
+import { useProof } from '../uploader/use-proof';
+import { useStep } from '../use-step';
+
+export function ManufacturedWarranty() {
+  const step = useStep({
+    next: afterWarranty,
+    editedMessage: 'Manufacturer warranty details updated succesfully!',
+    failureMessage: 'generic_error_message1',
+  });
+  const { uploads, requests } = useProof(step, 'warranty-');
+  const [answer, setAnswer] = useState(step.details.warrantyTransfer);
+
+  function linkImages() {
+    const saveAnswer = (value: string) => () =>
+      ApiService.sharedInstance.updateCarData(step.authToken, step.carId, 'warrantyTransfer', value);
+    const all = answer ? [...requests, saveAnswer(answer)] : requests;
+    return all.length > 0 ? step.save(all) : step.skip();
+  }
+
+  return (
+    <StepScreen
+      title="Manufacturer warranty"
+      step={step}
+      number={6}
+      onSubmit={() => uploads.validate(linkImages)}
+    >
+      <YesOrNo
+        question="Is your car’s Manufacturer Warranty transferrable to a new owner upon sale?"
+        answer={answer ? answer === 'yes' : undefined}
+        onAnswer={(isYes) => setAnswer(isYes ? 'yes' : 'no')}
+      />
+      <ImagesUploaderComponent uploads={uploads} title="Please provide proof of the manufacturer warranty" />
+    </StepScreen>
+  );
+}
