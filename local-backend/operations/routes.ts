@@ -12,9 +12,9 @@ import { draftOperations } from './drafts.ts';
 import { favouriteOperations } from './favourites.ts';
 import { noticeOperations } from './notices.ts';
 import { offerOperations } from './offers.ts';
-import { passwordOperations } from './passwords.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
+import { sellerProfileOperations } from './seller-profile.ts';
 import { signInOperations } from './sign-in.ts';
 import { startUpOperations } from './start-up.ts';
 
@@ -30,7 +30,7 @@ const answered = [
   ...offerOperations,
   ...adviceOperations,
   ...sellerOperations,
-  ...passwordOperations,
+  ...sellerProfileOperations,
   ...noticeOperations,
   ...draftOperations,
   ...reportOperations,

@@ -1,6 +1,9 @@
 import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
+import { checked } from '../http.ts';
+import { nameParts, normalPhone } from '../people/accounts.ts';
 import { asSeller, refused, type SellerCall, saved } from './seller-operation.ts';
+import { personFields } from './sign-in.ts';
 
 const SHORTEST = 6;
 
@@ -30,8 +33,33 @@ function setPassword({ world: { accounts, market }, account, input }: SellerCall
   return saved;
 }
 
-export const passwordOperations = [
-  asSeller.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { input: newPasswordFields }, setPassword),
+const contactSchema = z.object({
+  name: personFields.name,
+  email: personFields.email,
+  whatsappPhone: z
+    .string()
+    .regex(/^\+?[\d ]*$/)
+    .default(''),
+});
+
+/** The phone number is sent too, but only a one-time code can change whose it is. */
+function setContact({ account, input }: SellerCall) {
+  const { name, email, whatsappPhone } = checked(contactSchema, input);
+  const alternatePhone = normalPhone(whatsappPhone).replace(/^(971|966|0)/, '');
+  Object.assign(account, nameParts(name), { email, alternatePhone });
+  return saved;
+}
+
+export const sellerProfileOperations = [
+  // One path takes both steps of the set-up.
+  asSeller.post(
+    Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH,
+    { input: z.object({ ...newPasswordFields, ...contactSchema.shape }).partial().shape },
+    (call) =>
+      call.input.newPassword === undefined
+        ? setContact(call)
+        : setPassword({ ...call, input: checked(z.object(newPasswordFields), call.input) }),
+  ),
 
   // The change ends the session, and the reply brings a new one.
   asSeller.post(

@@ -47,3 +47,19 @@ test('a change needs the old password, and replaces the session', async () => {
   const ads = async (authToken: string) => (await backend.post(Endpoints.GET_SELLER_ADS, { authToken })).body;
   assert.deepEqual([(await ads(token)).status, (await ads(reply.token)).status], ['401', 200]);
 });
+
+test('the contact details are saved, all but the phone number', async () => {
+  const authToken = (await openSession(backend.origin(), demoAccounts.uae.seller)).token;
+  const contact = { authToken, name: 'Omar Aziz', phone: '509999999', whatsappPhone: '0507654321' };
+  const save = (email: string) =>
+    backend.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { ...contact, email });
+
+  assert.equal((await save('nonsense')).status, 400);
+  await save('aziz@example.com');
+  assert.partialDeepStrictEqual(await openSession(backend.origin(), demoAccounts.uae.seller), {
+    lastName: 'Aziz',
+    email: 'aziz@example.com',
+    phone: demoAccounts.uae.seller.phone,
+    userDetails: { alternatePhone: '507654321' },
+  });
+});
