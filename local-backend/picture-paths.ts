@@ -30,6 +30,16 @@ export const tierNames = ['vettora', 'autarko', 'mercanta'] as const;
 export const sheetNames = ['ad-type', ...tierNames] as const;
 export const bankNames = ['falaj', 'marjan', 'sidra', 'dhow', 'nakhla'] as const;
 export const bannerNames = ['great-prices', 'family-suvs', 'sell-your-car'] as const;
+export const campaignSymbols = [
+  'bell-outline',
+  'cash-multiple',
+  'fire',
+  'heart-outline',
+  'magnify',
+  'medal-outline',
+  'new-box',
+  'tag-outline',
+] as const;
 
 export type PhotoAngle = (typeof photoAngles)[number];
 export type Angle = PhotoAngle | (typeof spinAngles)[number];
@@ -37,6 +47,7 @@ export type TierName = (typeof tierNames)[number];
 export type SheetName = (typeof sheetNames)[number];
 export type BankName = (typeof bankNames)[number];
 export type BannerName = (typeof bannerNames)[number];
+export type CampaignSymbol = (typeof campaignSymbols)[number];
 
 export const picturePaths = {
   photo: (carId: number, angle: PhotoAngle) => `cars/${carId}/${angle}`,
@@ -46,6 +57,7 @@ export const picturePaths = {
   feature: (id: string, language: Language) => `pictures/features/${id}/${language}`,
   sellerTag: (id: string, language: Language) => `pictures/seller-tags/${id}/${language}`,
   sellingPoint: (name: string) => `pictures/selling-points/${name}`,
+  campaign: (symbol: CampaignSymbol) => `pictures/campaigns/${symbol}`,
   spinFrame: (carId: number, step: number) => `cars/${carId}/around/${step}`,
   tierLogo: (tier: TierName, look: 'live' | 'sold', language: Language) =>
     `pictures/tiers/${tier}/${look}/${language}`,

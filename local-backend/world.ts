@@ -9,6 +9,7 @@ import type { Wishes } from './market/draw-car.ts';
 import { createMarket, type Market } from './market/market.ts';
 import { roundPrice } from './market/pricing.ts';
 import { Traffic } from './market/traffic.ts';
+import { openDemoNotifications } from './notifications/demo-notifications.ts';
 import { Accounts } from './people/accounts.ts';
 import { Devices } from './people/devices.ts';
 import { Inbox } from './people/inbox.ts';
@@ -55,7 +56,6 @@ function settleIn({ today, market, accounts, shoppers }: World, demo: DemoAccoun
   accounts.add(account);
 
   const shopper = shoppers.of({ account });
-  shopper.unread.seller = account.isSeller;
   // The oldest favourite is the one that the buyer asked about, and named a price for.
   for (const [place, carId] of favourites.toReversed().entries()) {
     const price = place === 0 ? market.byId(carId)?.price : undefined;
@@ -89,5 +89,6 @@ export function createWorld(now: number): World {
   }
   openDemoDeals(world);
   openDemoBargains(world);
+  for (const region of regions) openDemoNotifications(world, region);
   return world;
 }

@@ -95,14 +95,6 @@ test("what buyers do shows in the seller's portal", async () => {
   });
 });
 
-test('a new device has an unread notice for buyers, a seller one for sellers too', async () => {
-  const flags = async (fields: Record<string, string>) =>
-    Object.values((await backend.get(Endpoints.NOTIFICATION_STATUS, fields)).body.response.data);
-
-  assert.deepEqual(await flags({ user_fcm_token: 'new', authToken: '' }), [true, false]);
-  assert.deepEqual(await flags({ authToken: await tokenOf() }), [true, true]);
-});
-
 test('a changed profile shows in every session, and needs one', async () => {
   const change = { name: 'Omar Al Nasser', email: 'omar@example.com', alternatePhone: '507654321' };
   const update = (authToken: string, fields = {}) =>

@@ -1,12 +1,11 @@
 import { z } from 'zod';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { UserExistReply } from '../../src/network/operations/account.ts';
-import type { NotificationStatus } from '../../src/network/operations/notifications.ts';
 import { refusal } from '../http.ts';
 import { type Account, nameParts } from '../people/accounts.ts';
 import { userPayloadOf } from '../views/user.ts';
 import type { World } from '../world.ts';
-import { done, get, id, inField, inHeader, notSignedIn, post, succeeded } from './operation.ts';
+import { done, get, id, inField, notSignedIn, post, succeeded } from './operation.ts';
 import { personFields } from './sign-in.ts';
 
 const sessionOver = { status: 401, message: 'The session is not valid' };
@@ -61,13 +60,4 @@ export const accountOperations = [
       return { status: 200 };
     },
   ),
-
-  get(Endpoints.NOTIFICATION_STATUS, { credential: inHeader('secretkey') }, (call) => {
-    if (call.sessionToken && !call.account) return notSignedIn;
-    const { unread } = call.world.shoppers.of(call);
-    return succeeded<NotificationStatus>({
-      has_unviewed_buyer_notification: unread.buyer,
-      has_unviewed_seller_notification: unread.seller,
-    });
-  }),
 ];

@@ -12,6 +12,7 @@ import { draftOperations } from './drafts.ts';
 import { favouriteOperations } from './favourites.ts';
 import { noticeOperations } from './notices.ts';
 import { offerOperations } from './offers.ts';
+import { notificationOperations } from './notifications.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
 import { sellerProfileOperations } from './seller-profile.ts';
@@ -33,6 +34,7 @@ const answered = [
   ...sellerProfileOperations,
   ...noticeOperations,
   ...draftOperations,
+  ...notificationOperations,
   ...reportOperations,
 ];
 

@@ -1,3 +1,5 @@
+import { newMailbox } from '../notifications/campaigns.ts';
+import type { Mailbox } from '../notifications/mailbox.ts';
 import type { Account } from './accounts.ts';
 
 /** A wish to hear of a car's price drops; without a target, of any drop. */
@@ -14,18 +16,17 @@ export type Shopper = {
   priceWatches: PriceWatch[];
   endedWatches: EndedWatch[];
   carsOfInterest: number[];
-  unread: { buyer: boolean; seller: boolean };
+  mailbox: Mailbox;
 };
 
 type Visitor = { account?: Account; pushToken?: string };
 
-// Everybody starts with an unread welcome.
-const newShopper = (): Shopper => ({
+const newShopper = (mailbox = newMailbox()): Shopper => ({
   favourites: [],
   priceWatches: [],
   endedWatches: [],
   carsOfInterest: [],
-  unread: { buyer: true, seller: false },
+  mailbox,
 });
 
 export const inFront = (newest: number[], older: number[]) => [...new Set([...newest, ...older])];
@@ -44,7 +45,7 @@ export class Shoppers {
   readonly #byKey = new Map<string, Shopper>();
   #lastWatchId = 0;
 
-  /** What a device collected as a guest goes over to the account that it is next signed in to. */
+  /** What a device collected as a guest goes over to the account that it is next signed in to; its notifications stay. */
   of({ account, pushToken }: Visitor): Shopper {
     // Guests without a token cannot be told apart, so nothing is kept for them.
     if (!account && !pushToken) return newShopper();
@@ -57,7 +58,7 @@ export class Shoppers {
     const guest = this.#byKey.get(guestKey);
     if (account && guest) {
       merge(shopper, guest);
-      this.#byKey.delete(guestKey);
+      this.#byKey.set(guestKey, newShopper(guest.mailbox));
     }
     return shopper;
   }
@@ -102,6 +103,10 @@ export class Shoppers {
     return [...this.#byKey.values()]
       .flatMap((shopper) => shopper.endedWatches)
       .filter((watch) => watch.carId === carId);
+  }
+
+  holderOf({ id }: Pick<PriceWatch, 'id'>) {
+    return [...this.#byKey.values()].find((shopper) => shopper.priceWatches.some((watch) => watch.id === id));
   }
 
   countInterestedIn(carId: number) {

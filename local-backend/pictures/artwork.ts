@@ -3,11 +3,18 @@ import { dealers } from '../market/dealers.ts';
 import { equipment } from '../market/equipment.ts';
 import { sellerTags } from '../market/seller-tags.ts';
 import { sellingPoints } from '../market/selling-points.ts';
-import { bankNames, bannerNames, picturePaths, sheetNames, tierNames } from '../picture-paths.ts';
+import {
+  bankNames,
+  bannerNames,
+  campaignSymbols,
+  picturePaths,
+  sheetNames,
+  tierNames,
+} from '../picture-paths.ts';
 import { slug } from '../wording.ts';
 import { bankLogo, dealerLogo, makeLogo, partnerLogo, poweredPartnerLogo, tierLogo } from './logos.ts';
 import { homeBanner, sheet, tierBanner } from './posters.ts';
-import { sellingPointIcon, tile } from './tiles.ts';
+import { campaignIcon, sellingPointIcon, tile } from './tiles.ts';
 
 /** Every picture that is not a car's photo: its path, and what draws it as SVG. */
 export const artwork = new Map<string, () => string | Promise<string>>([
@@ -35,6 +42,7 @@ for (const language of ['en', 'ar'] as const) {
 for (const [name, { symbol }] of Object.entries(sellingPoints)) {
   artwork.set(picturePaths.sellingPoint(name), () => sellingPointIcon(symbol));
 }
+for (const symbol of campaignSymbols) artwork.set(picturePaths.campaign(symbol), () => campaignIcon(symbol));
 for (const size of ['small', 'mini'] as const) {
   for (const dealer of dealers)
     artwork.set(picturePaths.dealerLogo(dealer.id, size), () => dealerLogo(dealer, size));

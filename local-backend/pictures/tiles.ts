@@ -32,3 +32,6 @@ export function tile({ name, symbol: mark }: Tile, language: Language) {
 }
 
 export const sellingPointIcon = (mark: string) => svg(96, 96, symbol(mark, 48, 48, 96, palette.blue));
+
+export const campaignIcon = (mark: string) =>
+  svg(SIDE, SIDE, rect(0, 0, SIDE, SIDE, palette.blue), symbol(mark, SIDE / 2, SIDE / 2, 128, palette.white));

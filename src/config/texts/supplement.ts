@@ -1,6 +1,7 @@
 // Texts that the backend normally delivers; these stand in until it does.
 export const SupplementTranslations = {
   all: { en: 'All', ar: 'الكل' },
+  earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   beta: { en: 'Beta', ar: 'تجريبي' },
   bot_name: { en: 'Rovi', ar: 'روفي' },
