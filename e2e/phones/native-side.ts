@@ -34,3 +34,19 @@ jest.mock('expo-in-app-updates', () => ({
   addUpdateListener: () => () => {},
   checkForUpdate: async () => ({ updateAvailable: false }),
 }));
+
+// The system's answers are those of the stand-in, which a stop can steer.
+jest.mock('expo-notifications', () => {
+  const { pushPermissionStandIn } = require('@/platform/services/push-stand-in');
+  const reply = (status: string) => ({
+    status,
+    granted: status === 'granted',
+    canAskAgain: status !== 'blocked',
+  });
+  return {
+    getPermissionsAsync: () => pushPermissionStandIn.check().then(reply),
+    requestPermissionsAsync: () => pushPermissionStandIn.request().then(reply),
+    setNotificationChannelAsync: async () => null,
+    AndroidImportance: { HIGH: 6 },
+  };
+});

@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
+import { withPermission } from './permission.ts';
 import { tapAtRest } from './tap.ts';
 
 export type Start = {
@@ -71,7 +72,7 @@ export async function openPhone(
         (entries) => {
           for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
         },
-        { ...storedFor(language), ...stored },
+        { ...storedFor(language), ...withPermission('granted'), ...stored },
       );
       await setOffline(offline);
       await page.goto(link ? `${backend.origin}?link=${encodeURIComponent(link)}` : backend.origin);

@@ -41,6 +41,10 @@ export class MoEngageManager {
     engagement.logout();
   }
 
+  registerForPush(): void {
+    engagement.registerForPush();
+  }
+
   setDefaultUserProperties(profile: Profile): void {
     for (const field of PROFILE_FIELDS) {
       if (profile[field]) engagement.setProfile(field, profile[field]);

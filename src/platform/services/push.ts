@@ -1,3 +1,4 @@
-import { type Push, pushStandIn } from './push-stand-in';
+import { pushStandIn } from './push-stand-in';
+import type { Push } from './push-types';
 
 export const push: Push = pushStandIn;

@@ -5,20 +5,12 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { AppPermissionsManager } from '@/notifications/app-permissions-manager';
-import { push } from '@/platform/services/push';
 import { useAppSelector } from '@/store/hooks';
 
 export function NotificationPermissionPrompt() {
   const isVisible = useAppSelector((state) => state.buyerProps.notification_permission_prompt_visibility);
   const translate = useTranslate();
-
-  const hide = (skipped: boolean) =>
-    AppPermissionsManager.sharedInstance.hideNotificationPermissionPrompt(skipped);
-
-  function enable() {
-    hide(false);
-    push.requestPermission();
-  }
+  const permissions = AppPermissionsManager.sharedInstance;
 
   return (
     <GeneralConfirmationModel
@@ -27,8 +19,8 @@ export function NotificationPermissionPrompt() {
       description={translate('noitification_prompt_description')}
       primaryButtonText={translate('noitification_prompt_heading')}
       secondaryButtonText={translate('remind_me_later')}
-      onPrimaryBtnPress={enable}
-      onSecondaryBtnPress={() => hide(true)}
+      onPrimaryBtnPress={() => permissions.handleNotificationPermission()}
+      onSecondaryBtnPress={() => permissions.hideNotificationPermissionPrompt(true)}
     >
       <Icon
         source={AppIcons.NOTIFICATION_TAB_ICON}

@@ -2,8 +2,9 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
+import type { PermissionStatus } from '@/platform/services/push-types';
 import { ActionTypes } from '../action-types';
-import type { NotificationPermissionStatus, NotificationUserType } from '../slices/buyer';
+import type { NotificationUserType } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';
 
@@ -47,5 +48,5 @@ export const updateNotificationViewedState = ({ buyer, seller, notificationUserT
 export const updateNotificationPermissionPromptVisibility = (visible: boolean) =>
   dispatching({ type: ActionTypes.SET_VISIBILITY_OF_NOTIFICATION_PERMISSION_PROMPT, payload: visible });
 
-export const updateNotificationPermissionStatus = (status: NotificationPermissionStatus) =>
+export const updateNotificationPermissionStatus = (status: PermissionStatus) =>
   dispatching({ type: ActionTypes.UPDATE_NOTIFICATION_PERMISSION_STATUS, payload: status });

@@ -1,10 +1,10 @@
+import type { PermissionStatus } from '@/platform/services/push-types';
 import type { ListingHit, MakeModelHit } from '@/search/listing-hit';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 import { type Action, ActionTypes } from '../action-types';
 import { type CarId, withCarFirst, withoutCar } from '../lists/car-id';
 import { saveButtonState } from './save-button';
 
-export type NotificationPermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 export type NotificationUserType = 'BUYER' | 'SELLER';
 
 /** An error field holds the failure of the list's last load, and "" when there was none. */
@@ -43,7 +43,7 @@ export type BuyerState = {
   has_unviewed_seller_notification: boolean;
   notification_user_type?: NotificationUserType;
   notification_permission_prompt_visibility: boolean;
-  notification_permission_status: NotificationPermissionStatus;
+  notification_permission_status: PermissionStatus;
 };
 
 export type BuyerAction =
@@ -76,7 +76,7 @@ export type BuyerAction =
   | Action<'SET_SHOW_BTN', AlertStatus>
   | Action<'SET_APP_RTL', boolean>
   | Action<'SET_VISIBILITY_OF_NOTIFICATION_PERMISSION_PROMPT', boolean>
-  | Action<'UPDATE_NOTIFICATION_PERMISSION_STATUS', NotificationPermissionStatus>;
+  | Action<'UPDATE_NOTIFICATION_PERMISSION_STATUS', PermissionStatus>;
 
 export const NO_CARS_OF_INTEREST = {
   listCarsOfInterest: [],

@@ -11,6 +11,7 @@ type Sdk = {
     initialize(appId: string): void;
     identifyUser(identity: string): void;
     logout(): void;
+    registerForPush(): void;
     setUserName(name: string): void;
     setUserEmailID(email: string): void;
     setUserContactNumber(phone: string): void;
@@ -41,6 +42,7 @@ const service: Engagement = {
   },
   identify: (userId) => started.then((sdk) => sdk.default.identifyUser(userId)),
   logout: () => started.then((sdk) => sdk.default.logout()),
+  registerForPush: () => started.then((sdk) => sdk.default.registerForPush()),
   setProfile: (field, value) => started.then((sdk) => sdk.default[PROFILE_SETTERS[field]](value)),
   setAttribute: (name, value) => started.then((sdk) => sdk.default.setUserAttribute(name, value)),
   trackEvent: (name, attributes, isNonInteractive) =>

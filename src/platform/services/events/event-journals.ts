@@ -24,13 +24,15 @@ export type Engagement = {
   start(onPushClick: (click: PushClick) => void): void;
   identify(userId: string): void;
   logout(): void;
+  /** Lets the platform send its campaigns to an iPhone. */
+  registerForPush(): void;
   setProfile(field: 'name' | 'email' | 'contact', value: string): void;
   setAttribute(name: string, value: string): void;
   trackEvent(name: string, attributes: EngagementAttributes, isNonInteractive: boolean): void;
 };
 
 export const engagementJournal = createJournal<
-  | { kind: 'start' | 'logout' }
+  | { kind: 'start' | 'logout' | 'registerForPush' }
   | { kind: 'identify'; userId: string }
   | { kind: 'profile' | 'attribute'; name: string; value: string }
   | { kind: 'event'; name: string; attributes: EngagementAttributes; isNonInteractive: boolean }
@@ -40,6 +42,7 @@ export const engagementStandIn: Engagement = {
   start: () => engagementJournal.write({ kind: 'start' }),
   identify: (userId) => engagementJournal.write({ kind: 'identify', userId }),
   logout: () => engagementJournal.write({ kind: 'logout' }),
+  registerForPush: () => engagementJournal.write({ kind: 'registerForPush' }),
   setProfile: (name, value) => engagementJournal.write({ kind: 'profile', name, value }),
   setAttribute: (name, value) => engagementJournal.write({ kind: 'attribute', name, value }),
   trackEvent: (name, attributes, isNonInteractive) =>

@@ -36,7 +36,7 @@ export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
   const offer = useMakeOffer(params);
   const [showHowItWorks, setShowHowItWorks] = useState(false);
 
-  if (offer.showSuccess) return <SuccessView message="offer_sent_message" />;
+  if (offer.showSuccess) return <SuccessView message="offer_sent_message" trigger="offer" />;
   if (offer.errorMessage) {
     return (
       <OutcomeView animation={AppAnimations.ERROR_SCREEN_JSON} message={offer.errorMessage}>

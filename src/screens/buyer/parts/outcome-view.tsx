@@ -9,6 +9,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
+import { AppPermissionsManager, type PromptTrigger } from '@/notifications/app-permissions-manager';
 import type { Animation } from '@/platform/views/animation';
 import { AnimationPlayer } from '@/platform/views/animation-player';
 
@@ -31,12 +32,15 @@ export function OutcomeView({ animation, message, children }: Props) {
   );
 }
 
-/** Says that the request was taken, and then closes its screen. */
-export function SuccessView({ message }: { message: TranslationKey }) {
+/** Says that the request was taken. Then it closes its screen, and asks whether the answer may be pushed. */
+export function SuccessView({ message, trigger }: { message: TranslationKey; trigger: PromptTrigger }) {
   const navigation = useNavigation();
 
-  // With a target it is this screen that closes, not one that a link has opened over it.
-  const close = () => navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key }));
+  function close() {
+    // With a target it is this screen that closes, not one that a link has opened over it.
+    navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key }));
+    AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(trigger);
+  }
   useTimeout(close, CLOSE_AFTER_MS);
 
   return <OutcomeView animation={AppAnimations.ALERT_SUCCESS_JSON} message={useTranslation(message)} />;

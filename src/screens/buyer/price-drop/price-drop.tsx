@@ -14,7 +14,7 @@ const OPTIONS = ['any_price_drop', 'price_drop_below'];
 
 export function PriceDrop({ route: { params } }: ScreenProps<'price_drop_screen'>) {
   const alert = usePriceDrop(params);
-  if (alert.showSuccess) return <SuccessView message="subscribe_to_alerts_success" />;
+  if (alert.showSuccess) return <SuccessView message="subscribe_to_alerts_success" trigger="track_price" />;
 
   return (
     <>

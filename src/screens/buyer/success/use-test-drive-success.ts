@@ -6,6 +6,7 @@ import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { AppPermissionsManager } from '@/notifications/app-permissions-manager';
 import { back } from '@/platform/device/back';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import { createDetailFromSimilar } from '@/search/car/car-detail-helper';
@@ -16,6 +17,7 @@ import { cardsFor, screensToLeave } from './rules';
 
 /** This screen, the form and the one before it: the slots, or the ready-made questions. */
 const WHOLE_FLOW = 3;
+const PROMPT_DELAY_MS = 1000;
 
 export function useTestDriveSuccess({ navigation, route }: ScreenProps<'test_drive_success'>) {
   const { paymentMode, callingScreen } = route.params ?? {};
@@ -24,11 +26,16 @@ export function useTestDriveSuccess({ navigation, route }: ScreenProps<'test_dri
   const eligibleForFinance = useAppSelector((state) => state.explore.eligibleForFinance);
   const ratingDialog = useRef<RateAppDialogHandle>(null);
 
-  // Without the permission it is the prompt for notifications whose turn it is.
+  // One of the two may come: the rating with the permission for notifications, the prompt for it without.
   useEffect(() => {
-    const isGranted = StateStore.getState().buyerProps.notification_permission_status === 'granted';
-    if (isGranted) void ratingDialog.current?.openIfTestDriveClauseMeet();
-  }, []);
+    const permissions = AppPermissionsManager.sharedInstance;
+    const status = StateStore.getState().buyerProps.notification_permission_status;
+    if (permissions.isNotificationPermissionEnabled(status)) {
+      void ratingDialog.current?.openIfTestDriveClauseMeet();
+    }
+    const trigger = isQuestion ? 'ask_question' : 'test_drive';
+    setTimeout(() => permissions.handleNotificationPermissionForConversionActions(trigger), PROMPT_DELAY_MS);
+  }, [isQuestion]);
 
   const leave = useCallback(
     (wanted: number) => navigation.pop(screensToLeave(navigation.getState().routes, wanted)),

@@ -1,6 +1,7 @@
 import { logData } from '@/helpers/debug-helpers';
 import { WebLinking } from '@/helpers/web-linking';
 import { ApiService } from '@/network/api-service';
+import { checkIfSameNotifiedCarLeadSubmitted } from '@/notifications/local-reminders/clean-up';
 import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import { asListing, type KnownCar } from '@/search/car/known-car';
 import { getTestDriveData } from '@/search/car/test-drive-data';
@@ -17,6 +18,7 @@ export function keepCar(car: KnownCar, carId = car.carID) {
 export function logCallEvent({ algoliaData, carDetailData, source }: CarPage) {
   const car = getTestDriveData(algoliaData, carDetailData);
   ApiService.sharedInstance.callNowFromCarDetailScreen(car.inspectionID, car.carID);
+  void checkIfSameNotifiedCarLeadSubmitted(car.carID);
   if (carDetailData) trackAnalyticsEventOnCall(carDetailData, car, source);
   keepCar(algoliaData, car.carID);
 }

@@ -7,6 +7,11 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
+import {
+  isNotificationPresent,
+  logReminderFailure,
+  removeScheduledNotification,
+} from '@/notifications/local-reminders/clean-up';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { fetchCarDetailAppointmentAndOffer } from '@/store/action-creators';
 import { keepCarInSight, noteInterest } from '@/store/buyer-actions/interest';
@@ -36,6 +41,12 @@ export function useBookTestDrive(params: BookTestDriveParams) {
     const event = Events.BOOK_TEST_DRIVE_FORM_PRESENTED_EVENT;
     logScreenOpened(event, MoEvents.MoE_TEST_DRIVE_OPENED, { item_id: inspectionID });
   }, [inspectionID]);
+
+  useEffect(() => {
+    isNotificationPresent()
+      .then((isPresent) => (isPresent ? removeScheduledNotification() : undefined))
+      .catch(logReminderFailure);
+  }, []);
 
   async function send() {
     const isCurrent = latest.begin();
