@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
+import { ActionScreen } from '@/components/layout/action-screen';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { DotSeprator } from '@/components/layout/separators';
 import { CustomImage, type ImageSource } from '@/components/pictures/custom-image';
@@ -21,7 +22,6 @@ import { formatNumber } from '@/helpers/numbers';
 import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
 import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
-import { ActionScreen } from '../parts/action-screen';
 import { openCar } from './open-car';
 import type { ShownAppointment } from './params';
 

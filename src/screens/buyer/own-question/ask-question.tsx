@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
 import { TextField } from '@/components/inputs/text-field';
+import { ActionScreen } from '@/components/layout/action-screen';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
-import { ActionScreen } from '../parts/action-screen';
 import { LONGEST_QUESTION } from './rules';
 import { useOwnQuestion } from './use-own-question';
 

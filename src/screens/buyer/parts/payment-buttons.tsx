@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Choice, choiceColor } from '@/components/buttons/choice';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
-import { Choice, choiceColor } from './choice';
 
 export type PaymentMode = 'cash' | 'finance';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { QZButtonGroup } from '@/components/buttons/qz-button-group';
+import { ActionScreen, fullWidth } from '@/components/layout/action-screen';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
-import { ActionScreen, fullWidth } from '../parts/action-screen';
 import { DottedSliderLine } from '../parts/dotted-slider-line';
 import { SuccessView } from '../parts/outcome-view';
 import { usePriceDrop } from './use-price-drop';

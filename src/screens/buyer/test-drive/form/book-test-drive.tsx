@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { TextField } from '@/components/inputs/text-field';
+import { ActionScreen } from '@/components/layout/action-screen';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { faces } from '@/components/texts/faces';
@@ -11,7 +12,6 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
-import { ActionScreen } from '../../parts/action-screen';
 import { PaymentButtons } from '../../parts/payment-buttons';
 import { ArrangementLines, DateCard } from './arrangement';
 import { FinanacePinView } from './finanace-pin-view';

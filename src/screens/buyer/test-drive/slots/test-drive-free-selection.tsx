@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Choice, choiceColor } from '@/components/buttons/choice';
 import { QZButton } from '@/components/buttons/qz-button';
+import { ActionScreen, fullWidth, MARGIN } from '@/components/layout/action-screen';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -11,8 +13,6 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { BookingDay } from '@/network/operations/buyer-actions';
-import { ActionScreen, fullWidth, MARGIN } from '../../parts/action-screen';
-import { Choice, choiceColor } from '../../parts/choice';
 import { type Address, periodIcon, type Slot, shortWeekday } from './rules';
 import { useSlotChoice } from './use-slot-choice';
 

@@ -2,16 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
-import { CustomHeader } from '@/components/headers/custom-header';
-import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
-import { useInsets } from '@/components/layout/use-insets';
-import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
+import { CustomHeader } from '../headers/custom-header';
+import { FocusAwareStatusBar } from '../headers/focus-aware-status-bar';
+import { useTranslation } from '../texts/use-translation';
+import { useInsets } from './use-insets';
 
 type Props = {
   title: TranslationKey | undefined;
   headerRight?: ReactNode;
+  /** In place of going back one screen. */
+  onBackPress?: () => void;
   /** The buttons of the bar at the bottom, side by side. */
   footer: ReactNode;
   children: ReactNode;
@@ -25,7 +27,7 @@ export const MARGIN = styleConstants.universal_margin;
 const FIELD_CLEARANCE = styleConstants.button_height + 2 * MARGIN + 40;
 
 /** A header, a scrolling column whose rows keep `MARGIN` to the sides, and a bar that rides on the keyboard. */
-export function ActionScreen({ title, headerRight, footer, children }: Props) {
+export function ActionScreen({ title, headerRight, onBackPress, footer, children }: Props) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
 
@@ -35,7 +37,7 @@ export function ActionScreen({ title, headerRight, footer, children }: Props) {
       <CustomHeader
         whiteback
         title={useTranslation(title)}
-        onBackPress={navigation.goBack}
+        onBackPress={onBackPress ?? navigation.goBack}
         customRightButtonComponent={() => headerRight}
       />
       <KeyboardAwareScrollView

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
+import { PressArea } from './press-area';
 
 type Props = {
+  /** "checkbox" where several may be chosen. */
+  role?: 'radio' | 'checkbox';
   isChosen: boolean;
   disabled?: boolean;
   onPress: () => void;
@@ -13,17 +16,17 @@ type Props = {
 const { colors, styleConstants } = AppTheme;
 
 /** One of several, with a stronger border while it is the chosen one. */
-export function Choice({ isChosen, disabled, onPress, style, children }: Props) {
+export function Choice({ role = 'radio', isChosen, disabled, onPress, style, children }: Props) {
   return (
-    <Pressable
-      role="radio"
+    <PressArea
+      role={role}
       aria-checked={isChosen}
       disabled={disabled}
       onPress={onPress}
       style={[styles.choice, style, isChosen ? styles.chosen : styles.plain]}
     >
       {children}
-    </Pressable>
+    </PressArea>
   );
 }
 
