@@ -58,5 +58,10 @@ export const negotiablePriceOf = (car: Car) => roundPrice(car.price * 0.9);
 /** How far below its highest the price has to be for the price-dropped badge. */
 export const droppedRangeOf = (car: Car) => roundPrice(car.highestPrice * 0.135);
 
+export const earnsPriceDropped = (car: Car) => car.highestPrice - car.price >= droppedRangeOf(car);
+
+export const earnsNegotiable = (car: Car) =>
+  car.lastPrice !== undefined && car.lastPrice <= negotiablePriceOf(car);
+
 /** The share by which the price last fell; 0 when it never did. */
 export const discountOf = ({ price, priceDrop }: Car) => (priceDrop ? 1 - price / priceDrop.from : 0);

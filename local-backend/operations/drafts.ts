@@ -15,14 +15,11 @@ import {
   refused,
   saved,
   sellerApiToken,
+  tooCheap,
 } from './seller-operation.ts';
 
 const refusals = {
   published: wording('This ad is published already.', 'هذا الإعلان منشور بالفعل.'),
-  tooCheap: wording(
-    'The price must be higher than the success fee.',
-    'يجب أن يكون السعر أعلى من رسوم النجاح.',
-  ),
   notInspected: wording(
     'Your ad can be published once the car has been inspected.',
     'يمكن نشر إعلانك بعد فحص السيارة.',
@@ -84,7 +81,7 @@ export const draftOperations = [
         return { status: '401', response: sellDefaults.PRICE_INCREASE_ERROR };
       }
       if (price !== car.price && price <= successFeeOf({ ...car, price })) {
-        return refused(refusals.tooCheap[language]);
+        return refused(tooCheap[language]);
       }
 
       world.market.update(car.id, {

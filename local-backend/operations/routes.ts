@@ -6,6 +6,7 @@ import { accountOperations } from './account.ts';
 import { adStepOperations } from './ad-steps.ts';
 import { adviceOperations } from './advice.ts';
 import { alertOperations } from './alerts.ts';
+import { badgeOperations } from './badges.ts';
 import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
 import { draftOperations } from './drafts.ts';
@@ -13,6 +14,7 @@ import { favouriteOperations } from './favourites.ts';
 import { noticeOperations } from './notices.ts';
 import { notificationOperations } from './notifications.ts';
 import { offerOperations } from './offers.ts';
+import { priceOperations } from './prices.ts';
 import { reportOperations } from './reports.ts';
 import { sellerOperations } from './seller.ts';
 import { sellerProfileOperations } from './seller-profile.ts';
@@ -33,6 +35,8 @@ const answered = [
   ...sellerOperations,
   ...sellerProfileOperations,
   ...noticeOperations,
+  ...priceOperations,
+  ...badgeOperations,
   ...draftOperations,
   ...notificationOperations,
   ...reportOperations,

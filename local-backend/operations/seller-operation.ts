@@ -17,6 +17,13 @@ export const refused = (reason: string) => ({ status: '403', response: reason })
 
 export const notYourCar = wording('This is not one of your cars.', 'هذه السيارة ليست من سياراتك.');
 
+export const notPublished = wording('This ad is not published yet.', 'لم يُنشر هذا الإعلان بعد.');
+
+export const tooCheap = wording(
+  'The price must be higher than the success fee.',
+  'يجب أن يكون السعر أعلى من رسوم النجاح.',
+);
+
 type Options<Shape> = Omit<Parameters<typeof get>[1], 'input'> & { input?: Shape };
 type Input<Shape extends z.ZodRawShape> = z.infer<z.ZodObject<Shape>>;
 export type SellerCall<Fields = unknown> = Call<Fields> & { account: Account };

@@ -94,6 +94,11 @@ export const activeBadge = (days: number, now: number): SellerBadge => ({
   isEligible: true,
 });
 
+/** The change to an ad that changes one of its badges. */
+export const changedBadge = ({ sellerBadges }: Ad, name: SellerBadgeName, change: Partial<SellerBadge>) => ({
+  sellerBadges: { ...sellerBadges, [name]: { ...sellerBadges[name], ...change } },
+});
+
 /** 0 on its last day; missing when it is off or over. */
 export function daysLeftOf({ lastDay }: SellerBadge) {
   const today = startOfDay(Date.now());

@@ -24,5 +24,5 @@ export function priceScaleOf(market: FairValuePricing | undefined, plainMax: num
 }
 
 /** The slider goes no further from here, so the price has to be typed. */
-export const isAtEndOf = ({ min, max }: PriceScale, price: number | string) =>
+export const isAtEndOf = ({ min, max }: Pick<PriceScale, 'min' | 'max'>, price: number | string) =>
   Number(price) > max - PRICE_STEP || Number(price) <= min;

@@ -39,6 +39,9 @@ function feeOf({ feePercentage, flatFee, feeCalculationRanges = [], ...line }: F
   return Number(band?.percentage) ? byPercentage(price, Number(band?.percentage)) : undefined;
 }
 
+/** "AED 2,500 + VAT", "2%"; nothing where no fee applies. */
+export const successFeeInWords = (pricing: Partial<SellerPricing>) => feeOf(pricing)?.text;
+
 /** Nothing where no fee applies, or where it would leave the seller nothing. */
 export function successFeeLine(line: FeeLine) {
   const fee = feeOf(line);

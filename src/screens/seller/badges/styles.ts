@@ -3,11 +3,11 @@ import { AppTheme } from '@/constants/app-theme';
 
 const { colors, styleConstants, tempConstant, typography } = AppTheme;
 
-export const CARD_PADDING = 16;
+const CARD_PADDING = 16;
+/** From a card's edge to its content. */
+export const CARD_INSET = CARD_PADDING + styleConstants.border_width;
 
 export const badgeStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  column: { gap: 22, padding: styleConstants.universal_margin, paddingTop: 22 },
   points: { gap: 12 },
   card: {
     padding: CARD_PADDING,

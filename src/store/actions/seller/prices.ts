@@ -4,15 +4,15 @@ import type { SellerReply } from '@/network/operations/seller-portal';
 import type { Id, Numeric } from '@/network/wire';
 import { logOut } from './session';
 
-export type PriceOutcome =
-  | { isSaved: true }
-  | {
-      isSaved: false;
-      /** For the seller to read. */
-      reason: string;
-      /** The same price would be refused again. */
-      isAboutPrice: boolean;
-    };
+export type PriceRefusal = {
+  isSaved: false;
+  /** For the seller to read. */
+  reason: string;
+  /** The same price would be refused again. */
+  isAboutPrice: boolean;
+};
+
+export type PriceOutcome = { isSaved: true } | PriceRefusal;
 
 const SUCCESS = 'Success.';
 
@@ -22,7 +22,7 @@ const REFUSAL_KEYS = new Map([
   ['price greater than listing price.', 'last_price_validation'],
 ]);
 
-function refusalOf({ status, response }: SellerReply): PriceOutcome {
+function refusalOf({ status, response }: SellerReply): PriceRefusal {
   if (status !== '200' || typeof response !== 'string' || !response) {
     return { isSaved: false, reason: translate('generic_error_message'), isAboutPrice: false };
   }

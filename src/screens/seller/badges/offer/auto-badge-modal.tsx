@@ -14,6 +14,7 @@ import { StaticTexts } from '@/constants/static-texts';
 import { BadgeType, getPriceDropPercent, NEGOTIABLE_DAYS } from '@/helpers/market/seller-badges';
 import type { Numeric } from '@/network/wire';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { formStyles } from '../../price-forms/styles';
 import { AdPreview } from '../ad-preview';
 import { ChoiceButtons } from '../choice-buttons';
 import { InfoPoint } from '../info-point';
@@ -54,9 +55,9 @@ export function AutoBadgeModal({
     <>
       <AbsoluteSpinner isVisible={offer.isUpdating && !offer.isModalShown} />
       <Overlay visible={offer.isModalShown} label={title} animationType="slide">
-        <View style={badgeStyles.screen}>
+        <View style={formStyles.screen}>
           <CustomHeader whiteback title={title} onBackPress={offer.leave} />
-          <ScrollView contentContainerStyle={[badgeStyles.column, { paddingBottom: bottom + 12 }]}>
+          <ScrollView contentContainerStyle={[formStyles.column, { paddingBottom: bottom + 12 }]}>
             <View style={styles.cheer}>
               <Icon avoidTransform source={AppIcons.PUBLISH_SUCCESS_CLAP} size={72} />
               <Text role="heading" style={[styles.heading, faces.bold]}>

@@ -4,10 +4,10 @@ import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, isBadgeActive } from '@/helpers/market/seller-badges';
 import { useLatest } from '@/helpers/use-latest';
 import type { ShowToast } from '@/navigation/seller-params';
-import { showFailureAlert } from '@/network/failure-alert';
 import { activateBadge, markBadgeEligible } from '@/store/actions/seller/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { alertFailure } from '../../price-forms/use-busy';
 
 export type BadgeOfferOptions = {
   badgeType: typeof BadgeType.negotiable | typeof BadgeType.priceDropped;
@@ -18,7 +18,6 @@ export type BadgeOfferOptions = {
 };
 
 const { colors } = AppTheme;
-const FAILURE_TEXT = 'generic_error_message1';
 
 // Asked of the store: an opener calls right after its reload, before anything is drawn anew.
 const hasPriceDropped = () =>
@@ -37,7 +36,7 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
       return true;
     } catch (error) {
       setUpdating(false);
-      showFailureAlert(error, FAILURE_TEXT);
+      alertFailure(error);
       return false;
     }
   }
@@ -50,7 +49,7 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
     const isReloaded = await reload();
     if (!isOpenerThere()) return;
     if (isReloaded) onReloaded?.();
-    else showToast?.(translate(FAILURE_TEXT), colors.red);
+    else showToast?.(translate('generic_error_message1'), colors.red);
   }
 
   function activate() {

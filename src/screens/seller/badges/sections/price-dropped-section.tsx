@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AbsoluteSpinner } from '@/components/progress/spinners';
+import { useTranslate } from '@/config/translate';
+import { StaticTexts } from '@/constants/static-texts';
+import { BadgeType } from '@/helpers/market/seller-badges';
+import { floorValueTo500 } from '@/helpers/numbers';
+import { camelize } from '@/helpers/text';
+import { translateWithAmounts } from '@/helpers/units';
+import { useTimer } from '@/helpers/use-timeout';
+import { activateBadge } from '@/store/actions/seller/badges';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
+import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
+import { FormColumn } from '../../price-forms/published-ad-screen';
+import { useStartingValue } from '../../price-forms/use-starting-value';
+import { AdPreview } from '../ad-preview';
+import { InfoPoint } from '../info-point';
+import { AutoBadgeModal, type AutoBadgeModalHandle } from '../offer/auto-badge-modal';
+import { getPreviewDrop, getPriceDroppedBounds } from '../rules';
+import { badgeStyles } from '../styles';
+import { useBadgeRequest } from '../use-badge-request';
+import { usePriceStep } from '../use-price-step';
+import { PriceCard, type SectionProps } from './price-card';
+
+const NOTICE_MS = 3000;
+
+export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const { ad, authToken } = usePublishedAd();
+  const step = usePriceStep();
+  const complete = useBadgeRequest();
+  const timer = useTimer();
+  const notice = useRef<AutoBadgeModalHandle>(null);
+  const droppedPrice = Number(ad.droppedPrice) || 0;
+  const [minimumDroppedPrice] = useState(droppedPrice);
+  const [price, setPrice] = useStartingValue(droppedPrice);
+
+  function onSuccess() {
+    notice.current?.toggleModal(true);
+    timer.start(() => {
+      notice.current?.toggleModal(false);
+      navigation.goBack();
+    }, NOTICE_MS);
+  }
+
+  const submit = () =>
+    step.submit({
+      price,
+      badgeLabel: StaticTexts.PRICE_DROPPED_LABEL,
+      onActivateBadgePressed: () =>
+        complete(activateBadge(authToken, ad.carId, BadgeType.priceDropped), onSuccess),
+    });
+
+  return (
+    <>
+      <FormColumn>
+        <View style={badgeStyles.points}>
+          {StaticTexts.PRICE_DROPPED_BADGE_INF0_POINTS.map((key) => (
+            <InfoPoint key={key}>
+              {translateWithAmounts(key, { XXX: Math.trunc(minimumDroppedPrice) })}
+            </InfoPoint>
+          ))}
+        </View>
+        <PriceCard
+          heading="update_ad_price"
+          bounds={getPriceDroppedBounds(droppedPrice)}
+          price={price}
+          buttonTitle={camelize(translate('update_get_badge'))}
+          refusal={step.refusal}
+          disabled={Math.trunc(price) > minimumDroppedPrice}
+          onChange={(next) => {
+            step.clearRefusal();
+            setPrice(next);
+          }}
+          onSubmit={submit}
+        >
+          {hasFeeLine && (
+            <SuccessFeeView
+              withoutEstric
+              price={price}
+              flatFee={ad.flatFee}
+              feePercentage={ad.feePercentage}
+            />
+          )}
+        </PriceCard>
+        <AdPreview
+          hasCaption
+          badgeType={BadgeType.priceDropped}
+          price={floorValueTo500(price)}
+          priceDropped={getPreviewDrop(ad, price)}
+        />
+      </FormColumn>
+      <AbsoluteSpinner isVisible={step.isBusy} />
+      <PriceChangeConfirmationModal {...step.confirmation} />
+      <AutoBadgeModal ref={notice} badgeType={BadgeType.priceDropped} />
+    </>
+  );
+}

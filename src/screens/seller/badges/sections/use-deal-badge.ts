@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StaticTexts } from '@/constants/static-texts';
+import { getDealLabel } from '@/helpers/market/seller-badges';
+import { floorValueTo500 } from '@/helpers/numbers';
+import { useTimer } from '@/helpers/use-timeout';
+import { announceDealBadge } from '@/store/actions/seller/badges';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { getDealStart, getLevelOfPrice, getPriceOfLevel } from '../rules';
+import { useBadgeRequest } from '../use-badge-request';
+import { usePriceStep } from '../use-price-step';
+
+const SUCCESS_MS = 2000;
+
+export function useDealBadge() {
+  const navigation = useNavigation();
+  const { ad, authToken } = usePublishedAd();
+  const step = usePriceStep();
+  const complete = useBadgeRequest();
+  const timer = useTimer();
+  const [start] = useState(() => getDealStart(ad.guidance, getDealLabel(ad.badges)));
+  const [workingPrice, setWorkingPrice] = useState(start.price);
+  const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.GREAT_PRICE_LABEL);
+  const [isSuccessDealBadge, setSuccessDealBadge] = useState(false);
+  const price = floorValueTo500(workingPrice);
+
+  function choose(level: string, newPrice: number) {
+    step.clearRefusal();
+    setSelectedBadge(level);
+    setWorkingPrice(newPrice);
+  }
+
+  function leave() {
+    setSuccessDealBadge(false);
+    navigation.goBack();
+  }
+
+  async function onActivateBadgePressed() {
+    setSuccessDealBadge(true);
+    try {
+      await complete(announceDealBadge(authToken, ad.carId, selectedBadge), () =>
+        timer.start(leave, SUCCESS_MS),
+      );
+    } catch (error) {
+      setSuccessDealBadge(false);
+      throw error;
+    }
+  }
+
+  return {
+    ad,
+    step,
+    price,
+    bounds: start.bounds,
+    selectedBadge,
+    isSuccessDealBadge,
+    onChangeBadge: (level: string) => choose(level, getPriceOfLevel(ad.guidance, level)),
+    updateAdvertisingPriceBadge: (value: number) =>
+      choose(getLevelOfPrice(ad.guidance, value) ?? selectedBadge, value),
+    submit: () => step.submit({ price, badgeLabel: selectedBadge, onActivateBadgePressed }),
+  };
+}

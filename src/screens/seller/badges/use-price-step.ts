@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import type { Numeric } from '@/network/wire';
+import { saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
+import { useBusy } from '../price-forms/use-busy';
+
+type PriceStep = {
+  price: Numeric;
+  isLastPrice?: boolean;
+  /** The text key of the badge that the price is to earn. */
+  badgeLabel: string;
+  /** What follows once the price is saved. */
+  onActivateBadgePressed: () => Promise<void>;
+};
+
+/** A badge's price: asks about a large cut, saves the price, and goes on to the badge. */
+export function usePriceStep() {
+  const { ad, authToken, reload } = usePublishedAd();
+  const { isBusy, whileBusy } = useBusy();
+  const largeCut = useLargeCutConfirmation();
+  const [refusal, setRefusal] = useState<string>();
+
+  async function save({ price, isLastPrice, onActivateBadgePressed }: PriceStep) {
+    setRefusal(undefined);
+    const outcome = await (isLastPrice ? saveLastPrice : saveAdvertisingPrice)(authToken, ad.carId, price);
+    if (!outcome.isSaved) return setRefusal(outcome.reason);
+    AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.SELLER_PORTAL_PRICE_CHANGED);
+    // The price stands, whatever becomes of the badge.
+    void reload();
+    await onActivateBadgePressed();
+  }
+
+  function submit(step: PriceStep) {
+    const { price, isLastPrice, badgeLabel } = step;
+    if (!Number(price)) return;
+    if (isLastPrice && Number(price) > Number(ad.price))
+      return setRefusal(translate('last_price_validation'));
+    const source = AppConstants.BADGES_EVENTS[badgeLabel] ?? '';
+    largeCut.guard({ price, isLastPrice, referencePrice: ad.price ?? 0, source }, () =>
+      whileBusy(() => save(step)),
+    );
+  }
+
+  return { isBusy, refusal, clearRefusal: () => setRefusal(undefined), confirmation: largeCut.modal, submit };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { QZButton } from '@/components/buttons/qz-button';
+import { SellerSlider } from '@/components/slider/seller-slider';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { AppTheme } from '@/constants/app-theme';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import type { Numeric } from '@/network/wire';
+import type { PriceRefusal } from '@/store/actions/seller/prices';
+import { PriceError } from '@/widgets/price-input/price-input';
+import { sliderTitle } from '@/widgets/price-slider/price-slider';
+import { successFeeInWords } from '@/widgets/success-fee/rules';
+import { formStyles, useColumnWidth } from '../price-forms/styles';
+import { getLastPriceBounds } from './rules';
+
+type Props = {
+  ad: Partial<SellerPortalData>;
+  lastPrice: Numeric;
+  refusal?: PriceRefusal;
+  onChange: (digits: string) => void;
+  onSubmit: () => void;
+};
+
+export function LastPriceForm({ ad, lastPrice, refusal, onChange, onSubmit }: Props) {
+  const translate = useTranslate();
+  const fee = successFeeInWords({ ...ad, price: lastPrice });
+
+  return (
+    <View>
+      <SellerSlider
+        {...getLastPriceBounds(ad.price)}
+        showAsterisk
+        sliderType="lastprice"
+        filterText={translate('your_last_price')}
+        filterTextStyle={sliderTitle()}
+        stepsValue={AppConstants.ROUND_OF_VALUE}
+        range={[Number(lastPrice)]}
+        sliderLength={useColumnWidth()}
+        marginTop={6}
+        marginBotttom={0}
+        childComponentAboveSlider={() => (
+          <Text style={styles.hint}>{translate('last_price_disclaimer_desc')}</Text>
+        )}
+        onPriceValueChange={onChange}
+      />
+      <PriceError>{refusal?.reason}</PriceError>
+      <QZButton
+        title={translate('update_lst')}
+        disabled={Number(lastPrice) === Number(ad.lastPrice ?? 0) || refusal?.isAboutPrice}
+        containerStyle={formStyles.submit}
+        onPress={onSubmit}
+      />
+      {!!fee && (
+        <Text style={formStyles.feeLine}>
+          {`*${translate('last_price_success_fee1')} ${fee} ${translate('last_price_success_fee2')}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { marginTop: 4, color: AppTheme.colors.gray_700 } });

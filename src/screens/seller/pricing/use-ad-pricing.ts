@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
+import { MoEngageManager } from '@/analytics/moengage-manager';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { AppTheme } from '@/constants/app-theme';
+import { BadgeType, earnsNegotiableOffer } from '@/helpers/market/seller-badges';
+import { useLatest } from '@/helpers/use-latest';
+import type { Numeric } from '@/network/wire';
+import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
+import { type PriceRefusal, saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
+import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
+import { alertFailure, useBusy } from '../price-forms/use-busy';
+import { useStartingValue } from '../price-forms/use-starting-value';
+import { getBadgeFollowUp } from './rules';
+
+const { colors } = AppTheme;
+const { BADGES_EVENTS } = AppConstants;
+
+function logPriceChanged(event: string, engagementEvent: string) {
+  const analytics = AnalyticsManager.sharedInstance;
+  analytics.logFirebaseEvent(Events.SELLER_PORTAL_PRICE_CHANGED);
+  analytics.logKochavaEventWithString(Events.SELLER_PORTAL_PRICE_CHANGED);
+  analytics.logFirebaseEvent(event);
+  MoEngageManager.sharedInstance.trackEvent(engagementEvent);
+}
+
+export function useAdPricing() {
+  const navigation = useNavigation();
+  const { ad, authToken, reload } = usePublishedAd();
+  const { isBusy, whileBusy } = useBusy();
+  const largeCut = useLargeCutConfirmation();
+  const visit = useLatest();
+  const toast = useRef<DropDownAlertHandle>(null);
+  const badgeOffer = useRef<AutoBadgeModalHandle>(null);
+  const negotiableSheet = useRef<BottomSheetHandle>(null);
+  const [minimumLastPrice] = useState(ad.negotiablePrice);
+  const [lastPrice, setLastPrice] = useStartingValue<Numeric>(ad.lastPrice ?? '');
+  const [advertisingPriceError, setAdvertisingPriceError] = useState<PriceRefusal>();
+  const [lastPriceError, setLastPriceError] = useState<PriceRefusal>();
+
+  const showToast = (key: TranslationKey, color?: string) =>
+    toast.current?.showAlert({ message: translate(key), color });
+
+  function clearErrors() {
+    setAdvertisingPriceError(undefined);
+    setLastPriceError(undefined);
+  }
+
+  async function renewPriceDropped() {
+    await activateBadge(authToken, ad.carId, BadgeType.priceDropped);
+    void reload().then((isReloaded) => isReloaded || alertFailure());
+  }
+
+  async function onSaveAdvertisingPricePressed(price: Numeric) {
+    const isStillOpen = visit.join();
+    clearErrors();
+    const outcome = await saveAdvertisingPrice(authToken, ad.carId, price);
+    if (!outcome.isSaved) return setAdvertisingPriceError(outcome);
+    void reload();
+    logPriceChanged(Events.Updated_Listing_Price, MoEvents.MoE_UPDATED_LISTING_PRICE);
+
+    const { asksAboutNegotiable, renewsPriceDropped, returnsToOpener } = getBadgeFollowUp(ad, price);
+    if (renewsPriceDropped && asksAboutNegotiable) renewPriceDropped().catch(alertFailure);
+    else if (renewsPriceDropped) await renewPriceDropped();
+    showToast('advertising_price_update_success', colors.green);
+    if (asksAboutNegotiable) negotiableSheet.current?.openBottomSheet();
+    if (returnsToOpener && isStillOpen()) navigation.goBack();
+  }
+
+  async function onSaveLastPricePressed(price: Numeric) {
+    clearErrors();
+    const outcome = await saveLastPrice(authToken, ad.carId, price);
+    if (!outcome.isSaved) return setLastPriceError(outcome);
+    void reload();
+    logPriceChanged(Events.Updated_Last_Price, MoEvents.MoE_UPDATED_LAST_PRICE);
+    showToast('last_price_update_success', colors.green);
+
+    // A cut during this visit may have lowered the bar.
+    const negotiablePrice = Math.min(Number(minimumLastPrice), Number(ad.negotiablePrice));
+    if (earnsNegotiableOffer({ ...ad, negotiablePrice }, price)) badgeOffer.current?.toggleModal(true);
+  }
+
+  async function onRemoveBadgePressed() {
+    await removeNegotiableBadge(authToken, ad.carId);
+    if (await reload()) showToast('remove_badge_success');
+    else alertFailure();
+  }
+
+  const referencePrice = ad.price ?? 0;
+
+  return {
+    ad,
+    isBusy,
+    toast,
+    badgeOffer,
+    negotiableSheet,
+    confirmation: largeCut.modal,
+    removeBadge: () => whileBusy(onRemoveBadgePressed),
+    advertisingForm: {
+      lastPrice,
+      refusal: advertisingPriceError,
+      onEdit: () => setAdvertisingPriceError(undefined),
+      onSubmit: (price: Numeric) =>
+        largeCut.guard({ price, referencePrice, source: BADGES_EVENTS.advertising_price }, () =>
+          whileBusy(() => onSaveAdvertisingPricePressed(price)),
+        ),
+    },
+    lastPriceForm: {
+      lastPrice,
+      refusal: lastPriceError,
+      onChange(digits: string) {
+        setLastPriceError(undefined);
+        setLastPrice(digits);
+      },
+      onSubmit: () =>
+        largeCut.guard(
+          { price: lastPrice, referencePrice, isLastPrice: true, source: BADGES_EVENTS.last_price },
+          () => whileBusy(() => onSaveLastPricePressed(lastPrice)),
+        ),
+    },
+  };
+}
