@@ -132,6 +132,8 @@ export function sellerPortalOf(
     adExpiryDate: shortDate(car.publishedAt + AD_LIFETIME),
     GCCspecs: specsCodes[car.specs],
     carOption: String(car.trimLevel),
+    isFinance: flag(!car.cashOnly),
+    firstOwner: flag(car.firstOwner),
     adDetailsData: {
       makeModel: { text: titleOf(car, language) },
       trim: { text: car.trim },

@@ -3,6 +3,7 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { checkPriceExceededTolerancePercentage } from '@/helpers/market/seller-pricing';
+import { useTimer } from '@/helpers/use-timeout';
 import type { Numeric } from '@/network/wire';
 import type { PriceChangeConfirmationModalProps } from './price-change-confirmation-modal';
 
@@ -12,8 +13,11 @@ type PriceChange = {
   referencePrice: Numeric;
   isLastPrice?: boolean;
   /** One of `BADGES_EVENTS`. */
-  source: string;
+  source: string | undefined;
 };
+
+/** An iPhone opens no sheet over a dialog that is still fading, and a save may lead to one. */
+const FADE_MS = 300;
 
 export const isLargeCut = (price: Numeric, referencePrice: Numeric) =>
   checkPriceExceededTolerancePercentage({
@@ -31,10 +35,11 @@ export function useLargeCutConfirmation() {
   // The question outlasts `visible`, so that the dialog keeps its title while it fades.
   const [question, setQuestion] = useState<PriceChange & { save(): void }>();
   const [visible, setVisible] = useState(false);
+  const fade = useTimer();
 
   function guard(change: PriceChange, save: () => void) {
     if (!isLargeCut(change.price, change.referencePrice)) return save();
-    logLargeCutPrompt(change.source);
+    logLargeCutPrompt(change.source ?? '');
     setQuestion({ ...change, save });
     setVisible(true);
   }
@@ -47,7 +52,7 @@ export function useLargeCutConfirmation() {
     onCancelPress: () => setVisible(false),
     onUpdatePress() {
       setVisible(false);
-      question?.save();
+      if (question) fade.start(question.save, FADE_MS);
     },
   };
   return { guard, modal };

@@ -40,7 +40,7 @@ export function usePriceStep() {
     if (!Number(price)) return;
     if (isLastPrice && Number(price) > Number(ad.price))
       return setRefusal(translate('last_price_validation'));
-    const source = AppConstants.BADGES_EVENTS[badgeLabel] ?? '';
+    const source = AppConstants.BADGES_EVENTS[badgeLabel];
     largeCut.guard({ price, isLastPrice, referencePrice: ad.price ?? 0, source }, () =>
       whileBusy(() => save(step)),
     );
