@@ -27,6 +27,7 @@ export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): 
     top.getByText(pattern),
     top.getByLabel(pattern),
     top.getByPlaceholder(pattern),
+    top.getByTitle(pattern),
   ];
 
   return {

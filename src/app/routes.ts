@@ -41,7 +41,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/search/make-model/filter-make-model').FilterMakeModel,
   },
   [appScreens.home_screen]: { header: 'none', title: 'home' },
-  [appScreens.more_initial]: { header: 'none', title: 'more_bottom_label' },
+  [appScreens.more_initial]: {
+    header: 'none',
+    title: 'more_bottom_label',
+    screen: () => require('@/screens/more/more').More,
+  },
   [appScreens.language_switcher_screen]: {
     header: 'none',
     title: 'select_language_title',
@@ -249,10 +253,18 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'pricing_heading',
     screen: () => require('@/screens/seller/pricing/ad-pricing').AdPricing,
   },
-  [appScreens.notification_component_screen]: { header: 'dark', title: 'notification' },
+  [appScreens.notification_component_screen]: {
+    header: 'dark',
+    title: 'notification_label',
+    screen: () => require('@/screens/seller/notices/seller-notification').SellerNotification,
+  },
   [appScreens.price_watchers_component_screen]: { header: 'none', title: 'watchers_heading' },
   [appScreens.edit_car_component_screen]: { header: 'title', title: 'edit_ad_label' },
-  [appScreens.trim_change_screen]: { header: 'dark', title: 'change_trim' },
+  [appScreens.trim_change_screen]: {
+    header: 'dark',
+    title: 'change_trim',
+    screen: () => require('@/screens/seller/notices/trim-change').TrimChange,
+  },
   [appScreens.seller_portal_badges_screen]: {
     header: 'none',
     title: 'sell_widget_item_4',
@@ -266,7 +278,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'complete_setup',
     screen: () => require('@/screens/sell/profile/profile-info-setup').ProfileInfoSetup,
   },
-  [appScreens.password_setup]: { header: 'dark', title: 'change_password' },
+  [appScreens.password_setup]: {
+    header: 'dark',
+    title: 'change_password',
+    screen: () => require('@/screens/seller/password/password-setup').PasswordSetup,
+  },
   [appScreens.delete_account_screen]: {
     header: 'title',
     title: 'delete_account_title',

@@ -11,17 +11,18 @@ import { isIOS } from './system';
 import { WebLinking } from './web-linking';
 
 /** Resolves with how it ended, or with nothing when the sheet failed and has said so. */
-export async function openShareFlow(url: string, encode = false) {
+export async function shareMessage(message: string) {
   try {
-    const outcome = await share({
-      message: `Check out this car on Rovendix - ${encode ? encodeURI(url) : url}`,
-    });
+    const outcome = await share({ message });
     logData('Sharing ended', outcome);
     return outcome;
   } catch (error) {
     alert.show({ title: error instanceof Error ? error.message : String(error) });
   }
 }
+
+export const openShareFlow = (url: string, encode = false) =>
+  shareMessage(`Check out this car on Rovendix - ${encode ? encodeURI(url) : url}`);
 
 export function openCallDialog(phoneNumber?: string | null) {
   dial(phoneNumber || FirebaseManager.sharedInstance.getRovendixContactNumber());

@@ -85,6 +85,7 @@ export const WebLinking = {
   openURLWithPromise,
   getURLHost,
   getLanguagePostFix,
+  sitePage,
   getSellerWebLink,
   goToSellerWeb,
   getDealerFormLink,

@@ -8,7 +8,7 @@ export type RegionBasedAccessProps = {
   children?: ReactNode;
 };
 
-function isAccessible(slug: RegionBasedAccessProps['slug']): boolean {
+export function isAccessible(slug: RegionBasedAccessProps['slug']): boolean {
   if (!slug) return false;
   if (slug === 'shown') return true;
   const switches: Record<string, unknown> = FirebaseManager.sharedInstance.remoteConfig;

@@ -26,13 +26,13 @@ export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
 
   useEffect(() => {
     if (!previous) return recordLinksUntilRestart();
-    storage.set(AppConstants.LANGUAGE_CHANGED_FROM_MORE_SCREEN, 'true');
   }, [previous]);
 
   async function confirm() {
     if (!selected || selected === previous) return goBack?.();
     setBusy(true);
     try {
+      if (previous) await storage.set(AppConstants.LANGUAGE_CHANGED_FROM_MORE_SCREEN, 'true');
       await changeLanguage(selected, languageSelectedEvent(previous, selected, isFromMore));
     } catch (error) {
       logData('The language could not be stored', error);

@@ -119,6 +119,12 @@ export class AuthenticationManager {
     await this.getUserInfo();
   }
 
+  /** The backend has ended the session and opened another, for the same user. */
+  async replaceToken(token: string) {
+    await storage.set(KEYS.token, token);
+    await this.getUserInfo();
+  }
+
   async setSeller() {
     await storage.set(KEYS.roles, JSON.stringify([{ role_id: SELLER_ROLE_ID }]));
     await this.getUserInfo();

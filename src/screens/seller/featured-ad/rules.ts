@@ -8,7 +8,7 @@ import { withParameters } from '@/widgets/web-page/rules';
 import type { FeaturedAdOutcome } from './params';
 
 export const featuredAdUrl = (inspectionId: Id, token: string) =>
-  withParameters(`${settings.APP_API_URL}${WebLinking.getLanguagePostFix()}feature-ad`, {
+  withParameters(WebLinking.sitePage('feature-ad'), {
     authToken: token || NONE,
     inspection_id: String(inspectionId),
     secretkey: AppConstants.kCarDetailSecretValue,
