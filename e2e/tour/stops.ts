@@ -4,6 +4,7 @@ import { actionStops } from './stops/actions.ts';
 import { browseStops } from './stops/browse.ts';
 import { carPageStops } from './stops/car-page.ts';
 import { carSectionStops } from './stops/car-sections.ts';
+import { draftStops } from './stops/draft.ts';
 import { filterStops } from './stops/filter.ts';
 import { financeStops } from './stops/finance.ts';
 import { marketStops } from './stops/market.ts';
@@ -24,4 +25,5 @@ export const stops: Stop[] = [
   carSectionStops,
   marketStops,
   sellerEntryStops,
+  draftStops,
 ].flat();

@@ -218,7 +218,12 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/seller/ads/seller-ads-list').SellerAdsList,
   },
   [appScreens.base_seller]: { header: 'none', title: 'seller_portal' },
-  [appScreens.base_pre_publish_portal_screen]: { header: 'dark', title: 'under_ads' },
+  [appScreens.base_pre_publish_portal_screen]: {
+    header: 'none',
+    title: 'under_ads',
+    canSwipeBack: false,
+    screen: () => require('@/screens/sell/portal/pre-publishing-portal').PrePublishingPortal,
+  },
   [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new' },
   [appScreens.loan_insurance_screen]: {
     header: 'dark',
@@ -246,7 +251,12 @@ export const routes: Record<ScreenName, RouteRow> = {
     hasBackTitle: true,
     screen: () => require('@/screens/sell/steps/photos/service-proofs').ServiceContract,
   },
-  [appScreens.review_and_publish_ad_screen]: { header: 'dark', title: 'continue_posting_ad' },
+  [appScreens.review_and_publish_ad_screen]: {
+    header: 'dark',
+    title: 'continue_posting_ad',
+    canSwipeBack: false,
+    screen: () => require('@/screens/sell/review/review-publish-ad').ReviewPublishAd,
+  },
   [appScreens.ad_performance_component_screen]: { header: 'none', title: 'sell_widget_item_5' },
   [appScreens.pricing_component_screen]: {
     header: 'none',

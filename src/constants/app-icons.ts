@@ -134,6 +134,8 @@ const icons = assetTable({
   ARROW_UP: require('../assets/icons/arrows/caret-up-black.svg'),
   ARROW_RIGHT: require('../assets/icons/arrows/caret-right-black.svg'),
   ARROW_DOWN: require('../assets/icons/arrows/caret-down-black.svg'),
+  PLAY_ICON: require('../assets/icons/arrows/play-white.svg'),
+  PAUSE_ICON: require('../assets/icons/arrows/pause-white.svg'),
   FULLSCREEN_ICON: require('../assets/icons/arrows/fullscreen-white.svg'),
   IC_ASK_MORE: require('../assets/icons/people/chat-question-white.svg'),
   IC_REQUEST_CALLBACK_WHITE: require('../assets/icons/people/phone-incoming-white.svg'),

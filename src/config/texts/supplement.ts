@@ -71,6 +71,10 @@ export const SupplementTranslations = {
   increase_label: { en: 'Increase', ar: 'زيادة' },
   slider_from: { en: 'from', ar: 'من' },
   slider_to: { en: 'to', ar: 'إلى' },
+  play_video: { en: 'Play video', ar: 'تشغيل الفيديو' },
+  pause_video: { en: 'Pause video', ar: 'إيقاف الفيديو مؤقتًا' },
+  video_position: { en: 'Position in the video', ar: 'الموضع في الفيديو' },
+  full_screen: { en: 'Full screen', ar: 'ملء الشاشة' },
   progress_label: { en: 'Progress', ar: 'التقدم' },
   sold_label: { en: 'Sold', ar: 'تم البيع' },
   // The English table has this one, the Arabic table does not.

@@ -22,7 +22,7 @@ export type DraftAdDetails = Partial<
     | 'bodyType'
     | 'specifications'
     | 'advertisingPrice',
-    AdDetail
+    AdDetail & { text: string }
   >
 >;
 

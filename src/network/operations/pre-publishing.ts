@@ -1,4 +1,5 @@
 import { getLocationId } from '@/helpers/market/cities';
+import { checkUserAuthentication } from '@/helpers/request-checks';
 import { getOS } from '@/helpers/system';
 import { appendFile } from '@/platform/device/form-file';
 import { getRequestSecret, getSellerApiToken } from '../credentials';
@@ -34,12 +35,19 @@ export const getPrePublishedCarDetails = (authToken: string, id: Id, logOutUser?
     logOutUser,
   );
 
+/** The details form says "1" for GCC and "0" for any other, the pricing review 1 and 2. "" and 0 say nothing. */
+export type GccCode = '1' | '0' | '' | 1 | 2 | 0;
+
+/** The one status 401 that does not end the session. */
+export const isRefusedRise = ({ status, response }: SellerReply) =>
+  Number(status) === 401 && response !== 'Invalid Credentials.';
+
 export const createUpdateCarDetailsDictionary = (
   authToken: string,
   carId: Id,
   bodyType: string,
   estimatedPrice: Numeric,
-  gcc: '0' | '1',
+  gcc: GccCode,
   inspectionDone: Flag,
   cityName: string,
 ) => ({ authToken, carId, bodyType, estimatedPrice, gcc, inspectionDone, city: getLocationId(cityName) });
@@ -49,7 +57,7 @@ export const updatePrePublishCarDetails = (
   carId: Id,
   bodyType: string,
   estimatedPrice: Numeric,
-  gcc: '0' | '1',
+  gcc: GccCode,
   inspectionDone: Flag,
   cityName: string,
   logOutUser?: LogOutUser,
@@ -65,8 +73,10 @@ export const updatePrePublishCarDetails = (
       inspectionDone,
       cityName,
     ),
-    logOutUser,
-  ).then(bodyOrEmpty);
+  ).then((reply) => {
+    const body = bodyOrEmpty(reply);
+    return isRefusedRise(body) ? body : checkUserAuthentication(reply, logOutUser, () => body);
+  });
 
 export const savePrePublishingProfileChanges = (
   name: string,

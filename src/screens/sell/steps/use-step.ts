@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { logData } from '@/helpers/debug-helpers';
-import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
+import { showErrorAlert } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SellerReply } from '@/network/operations/seller-portal';
@@ -10,6 +10,7 @@ import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { isSaved } from '../is-saved';
 import type { StepParams } from './params';
 import type { NextStep } from './rules';
 
@@ -25,13 +26,6 @@ type StepOptions = {
 
 const TOAST_MS = 2500;
 const NO_DETAILS: AdOtherDetails = {};
-
-function isSaved(reply: SellerReply | undefined) {
-  const status = String(reply?.status);
-  if (status === '403' && reply?.response) showErrorMessage(reply.response);
-  else if (status !== '200') showErrorAlert();
-  return status === '200';
-}
 
 /** A step of the ad under creation or, by the portal's type, an edit of the published ad. */
 export function useStep({ editedMessage, next, failureMessage }: StepOptions) {

@@ -1,0 +1,52 @@
+import { inDraft, openDraft, withDraft } from '../draft.ts';
+import { lower, open, type Stop, scrollTo, see, tap } from '../stop.ts';
+
+const inReview = [...inDraft('verified'), open('ReviewAndPublishAdScreen')];
+const confirming = [...inReview, tap('Publish ad on Rovendix')];
+
+const stops: Omit<Stop, keyof typeof withDraft>[] = [
+  { name: 'draft-portal', steps: [openDraft('unbooked')], shows: 'Your ad progress' },
+  {
+    name: 'draft-first-login',
+    steps: [openDraft('unbooked', { isPortalAccessedFirstTime: true })],
+    shows: 'Take me there',
+    leftBy: 'Take me there',
+  },
+  {
+    name: 'draft-booked',
+    steps: [...inDraft('paid'), tap('3 steps completed'), tap('Schedule inspection & pay fee')],
+    shows: 'Paid',
+  },
+  {
+    name: 'draft-details',
+    steps: [...inDraft('unbooked'), tap('GCC')],
+    shows: 'Specification updated successfully!',
+  },
+  {
+    name: 'draft-price-rise',
+    steps: [...inDraft('inspected'), lower('Advertising price', -2)],
+    shows: /^Looks like you are trying to increase/,
+  },
+  {
+    name: 'draft-video-and-questions',
+    steps: [
+      ...inDraft('paid'),
+      tap('How long does the inspection take?'),
+      scrollTo('Frequently Asked Questions'),
+    ],
+    shows: /^About 45 minutes/,
+  },
+  { name: 'draft-review', steps: inReview, shows: 'Publish ad on Rovendix' },
+  { name: 'draft-review-car', steps: [...inReview, tap('Car detail')], shows: 'Body Type' },
+  { name: 'draft-review-inspection', steps: [...inReview, tap('Inspection report')], shows: 'Pricing' },
+  { name: 'draft-review-pricing', steps: [...inReview, tap('Pricing')], shows: 'Update Last Price' },
+  { name: 'draft-confirmation', steps: confirming, shows: 'Have you confirmed that the ad is accurate?' },
+  {
+    name: 'draft-published',
+    steps: [...confirming, see('No'), tap('Yes')],
+    shows: 'Go to my Seller Portal',
+    leftBy: 'Go to my Seller Portal',
+  },
+];
+
+export const draftStops: Stop[] = stops.map((stop) => ({ ...withDraft, ...stop }));

@@ -1,0 +1,3 @@
+import type { playVideo as inBrowser } from './play-video';
+
+export const playVideo: typeof inBrowser = (player) => player.play();
