@@ -5,7 +5,7 @@ import type { TestInstance } from 'test-renderer';
 import type { Settings } from '../../src/platform/default-settings.ts';
 import type { CrashEntry } from '../../src/platform/services/crash-journal.ts';
 import { eventually } from '../support/eventually.ts';
-import { withPermission } from '../support/permission.ts';
+import { UNDISTURBED } from '../support/undisturbed.ts';
 import { holdTimer } from '../tour/in-page.ts';
 import type { Device } from '../tour/visit.ts';
 import { linkNativeModules } from './native-modules.ts';
@@ -93,12 +93,7 @@ export function openPhone(settings: Settings) {
     async start(language, stored) {
       I18nManager.isRTL = language === 'ar';
       const { keyValue } = require('@/platform/device/key-value');
-      const values = {
-        LANGUAGE_FLAG: language,
-        RTL_FIRST_TIME: '1',
-        ...withPermission('granted'),
-        ...stored,
-      };
+      const values = { LANGUAGE_FLAG: language, RTL_FIRST_TIME: '1', ...UNDISTURBED, ...stored };
       for (const [key, value] of Object.entries(values)) await keyValue.write(key, value);
 
       const register = jest.spyOn(AppRegistry, 'registerComponent');

@@ -1,8 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
-import { withPermission } from './permission.ts';
 import { tapAtRest } from './tap.ts';
+import { UNDISTURBED } from './undisturbed.ts';
 
 export type Start = {
   /** The language chosen on an earlier start; "none" for a first start. English by default. */
@@ -72,7 +72,7 @@ export async function openPhone(
         (entries) => {
           for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
         },
-        { ...storedFor(language), ...withPermission('granted'), ...stored },
+        { ...storedFor(language), ...UNDISTURBED, ...stored },
       );
       await setOffline(offline);
       await page.goto(link ? `${backend.origin}?link=${encodeURIComponent(link)}` : backend.origin);

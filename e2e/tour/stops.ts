@@ -7,6 +7,7 @@ import { carSectionStops } from './stops/car-sections.ts';
 import { draftStops } from './stops/draft.ts';
 import { filterStops } from './stops/filter.ts';
 import { financeStops } from './stops/finance.ts';
+import { homeStops } from './stops/home.ts';
 import { marketStops } from './stops/market.ts';
 import { questionStops } from './stops/questions.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
@@ -15,6 +16,7 @@ import { shellStops } from './stops/shell.ts';
 /** Every screen, and every sheet or dialog that a person would call one. */
 export const stops: Stop[] = [
   shellStops,
+  homeStops,
   accountStops,
   actionStops,
   questionStops,

@@ -149,6 +149,19 @@ export const dealOperations = [
   ),
 
   get(
+    Endpoints.USER_UP_COMING_APPOINTMENT,
+    { credential: inHeader('secretkey') },
+    ({ world, account, language }) => {
+      if (!account) return notSignedIn;
+      const appointments = world.bookings.upcomingOf(account.phone).flatMap((booking) => {
+        const car = world.market.byId(booking.carId);
+        return car ? [appointmentOf(booking, car, language)] : [];
+      });
+      return succeeded({ appointments });
+    },
+  ),
+
+  get(
     Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER,
     { credential: inHeader('secretKey'), input: { inspection_id: id } },
     ({ input, world, account, language }) => {

@@ -1,15 +1,15 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { TopLayerHost } from '@/components/dialogs/top-layer';
 import { ToastHost } from '@/components/toasts/toast-host';
 import { AppManager } from '@/config/app-manager';
-import { OWN_ROUTES } from '@/navigation/stacks';
+import { appScreens } from '@/constants/app-screens';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
 import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { stopAutomaticAlertTimer } from './automatic-alert';
 import { AppContainer } from './navigators/app-container';
-import { FIRST_TAB } from './navigators/app-tab-navigator';
 import { preloadOfflinePictures } from './offline-pictures';
 import { routes } from './routes';
 import { runStartUpSteps } from './run-start-up-steps';
@@ -17,7 +17,7 @@ import { startUpSteps } from './start-up-steps';
 
 /** Runs while the splash still shows, so that the tabs follow it at once. */
 export function prepareFirstScreen() {
-  routes[OWN_ROUTES[FIRST_TAB][0]].screen?.();
+  routes[appScreens.home_screen].screen?.();
   preloadOfflinePictures();
 }
 
@@ -38,6 +38,7 @@ function AppRoot() {
     <GestureHandlerRootView>
       <KeyboardProvider>
         <AppContainer onReady={() => runStartUpSteps(startUpSteps)} />
+        <TopLayerHost />
         <OnScreenLog />
         <ToastHost />
         <NotificationPermissionPrompt />

@@ -40,7 +40,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'make_model_label',
     screen: () => require('@/screens/search/make-model/filter-make-model').FilterMakeModel,
   },
-  [appScreens.home_screen]: { header: 'none', title: 'home' },
+  [appScreens.home_screen]: {
+    header: 'none',
+    title: 'home',
+    screen: () => require('@/screens/home/home-screen').HomeScreen,
+  },
   [appScreens.more_initial]: {
     header: 'none',
     title: 'more_bottom_label',

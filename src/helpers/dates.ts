@@ -10,9 +10,10 @@ export function formatDate(value: Date | string | number) {
   return `${part({ weekday: 'long' })}, ${part({ month: 'long' })} ${part({ day: '2-digit' })}`;
 }
 
-/** "Monday, Jan 05" and "4:30 pm", in English whatever the app language. Both are empty for an unreadable time. */
+/** "Monday, Jan 05", "4:30 pm" and "Jan 5, 4 pm", in English in either language; empty for an unreadable time. */
 export function formatAppointmentTime(dateTime: string) {
   const start = dayjs(dateTime);
   const write = (pattern: string) => (start.isValid() ? start.format(pattern) : '');
-  return { day: write('dddd, MMM DD'), time: write('h:mm a') };
+  const brief = write(start.minute() === 0 ? 'MMM D, h a' : 'MMM D, h:mm a');
+  return { day: write('dddd, MMM DD'), time: write('h:mm a'), brief };
 }

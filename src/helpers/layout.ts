@@ -5,6 +5,8 @@ import { isAndroid } from './system';
 
 const BANNER_RATIO = 2.7;
 const SMALL_SCREEN_WIDTH = 375;
+const NARROW_SCREEN = 370;
+const NARROW_PLACEHOLDER_LENGTH = 18;
 
 /** The size of a banner that takes this share of the screen's width. */
 export function calculateWidthHeight(percent: number) {
@@ -27,4 +29,10 @@ function charactersPerLine() {
   const isSmall = ScreenDimensions.getScreenWidth() <= SMALL_SCREEN_WIDTH;
   if (isRTL()) return isSmall && isAndroid() ? 50 : 55;
   return isSmall || isAndroid() ? 50 : 60;
+}
+
+/** The placeholder of a search bar. */
+export function fitPlaceholder(placeholder: string, screenWidth: number) {
+  const isCut = isAndroid() && !isRTL() && screenWidth < NARROW_SCREEN;
+  return isCut ? `${placeholder.slice(0, NARROW_PLACEHOLDER_LENGTH)}...` : placeholder;
 }

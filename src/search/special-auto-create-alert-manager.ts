@@ -93,6 +93,14 @@ export class SpecialAutoCreateAlertManager {
     await storeSavedSearches([search, ...list.filter((entry) => entry !== replaced)]);
   }
 
+  /** The buyer deletes an alert. If it was the automatic one, its search is not to bring another. */
+  async forgetAlert(criteriaId: SavedSearch['criteriaId']) {
+    const [lastSearch, lastAlerted] = await Promise.all([read(LAST_SEARCH), read(LAST_SEARCH_CREATED_ALERT)]);
+    if (String(lastAlerted.criteriaId) !== String(criteriaId)) return;
+    if (hasSameCriteria(lastSearch, lastAlerted)) await this.clearLastSearch();
+    await this.clearLastCreatedSearches();
+  }
+
   clearLastSearch() {
     return storage.setObject(LAST_SEARCH, {});
   }

@@ -3,6 +3,8 @@ export const SupplementTranslations = {
   all: { en: 'All', ar: 'الكل' },
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
+  banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },
+  delete_search: { en: 'Delete this search', ar: 'حذف هذا البحث' },
   beta: { en: 'Beta', ar: 'تجريبي' },
   bot_name: { en: 'Rovi', ar: 'روفي' },
   emi_calculator_text_4: {

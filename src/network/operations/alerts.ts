@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { getDeviceUniqueID } from '@/helpers/device-actions';
+import { isRefusal } from '@/helpers/request-checks';
 import { Endpoints } from '../endpoints';
 import { postWithSecret } from '../operation';
 import { fetchFirebaseToken, getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
@@ -108,5 +109,7 @@ export const updateAlertActiveStatus = (criteria_id: Id, active: boolean) =>
 export const getRemoveAlertDictionary = (criteriaId: Id) => ({ Uid: getFirebaseToken(), criteriaId });
 
 export async function removeAlertsForCurrentDevice(criteriaId: Id): Promise<void> {
-  await postWithSecret(Endpoints.REMOVE_ALERT_CURRENT_DEVICE, getRemoveAlertDictionary(criteriaId));
+  const body = getRemoveAlertDictionary(criteriaId);
+  const { data } = await postWithSecret<{ response?: object }>(Endpoints.REMOVE_ALERT_CURRENT_DEVICE, body);
+  if (isRefusal(data) || isRefusal(data?.response)) throw new Error('The backend did not remove the alert');
 }

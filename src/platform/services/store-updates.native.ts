@@ -22,6 +22,7 @@ if (system.os === 'android') {
 
 export const storeUpdates: StoreUpdates = {
   isUpdateAvailable: async () => (await checkForUpdate()).updateAvailable,
+  isUpdateInProgress: async () => Boolean((await checkForUpdate()).updateInProgress),
   // The module has no event for an update that does not start, not even after its "updateStart".
   async startUpdate(isImmediate) {
     if (!(await startUpdate(isImmediate).catch(() => false))) tell(FAILED);

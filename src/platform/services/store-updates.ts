@@ -6,6 +6,7 @@ export type InstallEvent = { status?: number };
 
 export type StoreUpdates = {
   isUpdateAvailable(): Promise<boolean>;
+  isUpdateInProgress(): Promise<boolean>;
   /** Never fails: an update that does not start is told as a status. */
   startUpdate(isImmediate: boolean): Promise<void>;
   installUpdate(): void;
@@ -30,6 +31,7 @@ export const storeUpdates: StoreUpdates = {
     if (offer === 'failing') throw new Error('The store did not answer');
     return offer === 'available';
   },
+  isUpdateInProgress: async () => (await storage.get('storeUpdate')) === 'available',
   startUpdate: async (isImmediate) =>
     void storeUpdatesStandIn.calls.push(isImmediate ? 'immediate' : 'flexible'),
   installUpdate: () => storeUpdatesStandIn.calls.push('install'),

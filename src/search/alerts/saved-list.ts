@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { createHolder } from '@/helpers/holder';
+import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import type { SavedSearch } from '../saved-search';
@@ -32,6 +33,6 @@ export async function createAlert(search: SavedSearch, makeModels: MakeModels, a
   const alert = createAlertObject(search, makeModels);
   const { data } = await ApiService.sharedInstance.addAlertsForCurrentDevice([alert], auto_created);
   const criteriaId = data?.response?.wishlists?.[0]?.criteriaId;
-  if (!criteriaId) throw new Error('The reply names no alert');
+  if (!criteriaId || isRefusal(data) || isRefusal(data.response)) throw new Error('The reply names no alert');
   return { ...search, criteriaId, isSaved: true, auto_created };
 }

@@ -1,5 +1,6 @@
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
+import type { FavoriteCarsReply } from '@/network/operations/favourites';
 import { haveSameIds } from '../lists/car-id';
 import { favoriteIds, watchHearts } from '../lists/favorite-ids';
 import { FavoritesManager } from '../lists/favorites-manager';
@@ -9,27 +10,47 @@ import { fetchFavouritesData } from './favorites';
 import { fetchRecommended } from './recommendations';
 import { fetchRecentCars, initializeSeenCars } from './viewed-cars';
 
-/** Adopts the favourites that the backend keeps for the user, and reloads the lists if they differ. */
-export const fetchUserFavoriteCars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const favorites = FavoritesManager.sharedInstance;
-  const user = getState().authReducer.authUserObject;
-  await favoriteIds.load();
-  const hearts = watchHearts();
-  try {
-    await favoritesOutbox.whenSent();
-    const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
-    const kept = reply.data.response?.carIds;
-    const ids = kept && hearts.layOver(kept.map(String));
-    const isSameUser = getState().authReducer.authUserObject.token === user.token;
-    if (!ids || !isSameUser || haveSameIds(ids, favorites.favoritesCarArray)) return;
+type AccountLists = { favorites?: readonly string[]; tracked?: readonly string[] };
 
-    await favorites.updateFavoriteCarsIDArray(ids);
-    for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended, initializeSeenCars]) {
-      void dispatch(reload());
+/** Adopts the lists that `read` finds in the backend's reply, and reloads the carousels if the favourites differ. */
+const adoptAccountLists =
+  (read: (reply: FavoriteCarsReply['response']) => AccountLists): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const favorites = FavoritesManager.sharedInstance;
+    const user = getState().authReducer.authUserObject;
+    await favoriteIds.load();
+    const hearts = watchHearts();
+    try {
+      await favoritesOutbox.whenSent();
+      const trackedBefore = favorites.getPriceDropNotificationArray();
+      const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
+      if (getState().authReducer.authUserObject.token !== user.token) return;
+
+      const { favorites: kept, tracked } = read(reply.data.response);
+      const isTrackedUntouched = haveSameIds(trackedBefore, favorites.getPriceDropNotificationArray());
+      if (tracked && isTrackedUntouched)
+        await favorites.updatePriceDropNotificationArray(tracked.map(String));
+
+      const ids = kept && hearts.layOver(kept.map(String));
+      if (!ids || haveSameIds(ids, favorites.favoritesCarArray)) return;
+      await favorites.updateFavoriteCarsIDArray(ids);
+      for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended, initializeSeenCars]) {
+        void dispatch(reload());
+      }
+    } catch (error) {
+      logData('favourites of the account', error);
+    } finally {
+      hearts.stop();
     }
-  } catch (error) {
-    logData('favourites of the account', error);
-  } finally {
-    hearts.stop();
-  }
-};
+  };
+
+/** The account's favourites replace the device's, even when there are none. */
+export const fetchUserFavoriteCars = () => adoptAccountLists((reply) => ({ favorites: reply?.carIds }));
+
+/** Also takes over the followed prices. An account without favourites leaves the device's alone. */
+export const getFavoriteCars = () =>
+  adoptAccountLists((reply) => {
+    if (!reply?.data) return {};
+    const { fav_cars, track_price_cars } = reply.data;
+    return { favorites: fav_cars?.length ? fav_cars : undefined, tracked: track_price_cars ?? [] };
+  });

@@ -1,10 +1,13 @@
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { eventLog } from '@/helpers/event-log';
+import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
-import { findAlert } from '@/search/alerts/same-search';
+import { storage } from '@/platform/device/storage';
+import { findAlert, hasSameCriteria } from '@/search/alerts/same-search';
 import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from '@/search/alerts/saved-list';
 import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
@@ -12,7 +15,8 @@ import type { AppThunk } from '../state-store';
 
 type Undo = () => Promise<unknown>;
 
-const { ALERT_REMOVED_EVENT_TRIGGERED, SEARCH_SAVED } = AnalyticsEventNames;
+const { ALERT_ADDED_EVENT_TRIGGERED, ALERT_REMOVED_EVENT_TRIGGERED, SEARCH_SAVED } = AnalyticsEventNames;
+const { LAST_SEARCHES_LOCAL_STORAGE_KEY } = AppConstants;
 
 const logFailure = (error: unknown) => logData('saved searches', error);
 
@@ -33,8 +37,14 @@ function whollyOrNot(change: (undos: Undo[]) => Promise<void>) {
 async function setStatus(criteriaId: Id, isOn: boolean, undos: Undo[]) {
   const api = ApiService.sharedInstance;
   const { data } = await api.updateAlertActiveStatus(criteriaId, isOn);
-  if (data?.response?.status !== 'success') throw new Error('The backend did not switch the alert');
+  if (isRefusal(data) || data?.response?.status !== 'success')
+    throw new Error('The backend did not switch the alert');
   undos.push(() => api.updateAlertActiveStatus(criteriaId, !isOn));
+}
+
+function reportAlertRemoved() {
+  AnalyticsManager.sharedInstance.logFirebaseEvent(ALERT_REMOVED_EVENT_TRIGGERED);
+  AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_REMOVED_EVENT_TRIGGERED);
 }
 
 const replacing = (list: SavedSearch[], old: SavedSearch | undefined, entry: SavedSearch) =>
@@ -84,6 +94,41 @@ export const updateAlertStatus =
       );
 
       // The reports count every switch under this name, whichever way it went.
-      AnalyticsManager.sharedInstance.logFirebaseEvent(ALERT_REMOVED_EVENT_TRIGGERED);
-      AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_REMOVED_EVENT_TRIGGERED);
+      reportAlertRemoved();
+    });
+
+/** Gives an alert to a search that the backend does not know yet: the last one, or one saved on the device. */
+export const addAlertToSearch =
+  (search: SavedSearch): AppThunk<Promise<void>> =>
+  (_, getState) =>
+    whollyOrNot(async (undos) => {
+      const created = await createAlert({ ...search, alert: true }, getState().buyerProps.listMakeModel);
+      undos.push(() => ApiService.sharedInstance.removeAlertsForCurrentDevice(created.criteriaId));
+      const list = await readSavedSearches();
+      const kept = list.find((entry) => !entry.criteriaId && hasSameCriteria(entry, search));
+      await storeSavedSearches(replacing(list, kept, created));
+
+      eventLog.current.alertCreated('manual');
+      AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_ADDED_EVENT_TRIGGERED);
+      SpecialAutoCreateAlertManager.sharedInstance.clearLastSearch().catch(logFailure);
+    });
+
+/** Deletes a saved search, and its alert at the backend if it has one. */
+export const deleteSavedSearch =
+  (search: SavedSearch): AppThunk<Promise<void>> =>
+  () =>
+    whollyOrNot(async () => {
+      const { criteriaId } = search;
+      if (criteriaId) {
+        await SpecialAutoCreateAlertManager.sharedInstance.forgetAlert(criteriaId);
+        await ApiService.sharedInstance.removeAlertsForCurrentDevice(criteriaId);
+      }
+      const isDeleted = (entry: SavedSearch) =>
+        criteriaId ? entry.criteriaId === criteriaId : !entry.criteriaId && hasSameCriteria(entry, search);
+
+      // As the last search it would come back at once.
+      const [last] = await storage.getItems<SavedSearch>(LAST_SEARCHES_LOCAL_STORAGE_KEY);
+      if (last && hasSameCriteria(last, search)) await storage.setItems(LAST_SEARCHES_LOCAL_STORAGE_KEY, []);
+      await storeSavedSearches((await readSavedSearches()).filter((entry) => !isDeleted(entry)));
+      if (criteriaId) reportAlertRemoved();
     });

@@ -20,7 +20,7 @@ const TOASTS = {
   },
 };
 
-function confirm(isOn: boolean) {
+export function confirmAlertSwitch(isOn: boolean) {
   const { heading, message, color } = isOn ? TOASTS.on : TOASTS.off;
   showToast({
     type: 'success',
@@ -36,10 +36,9 @@ function askForPermission() {
   AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(ALERT_CREATION);
 }
 
-/** Saves searches and switches their alerts, one at a time. Each call tells whether it has succeeded. */
-export function useAlertSwitch() {
+/** Runs changes to the saved searches, one at a time. `isOn` says that the change turns an alert on. */
+export function useAlertChange(onFailure?: (error: unknown) => void) {
   const dispatch = useAppDispatch();
-  const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
   const [isBusy, setBusy] = useState(false);
   // A second tap can come before the spinner is drawn.
   const isUnderWay = useRef(false);
@@ -53,13 +52,21 @@ export function useAlertSwitch() {
       if (isOn) askForPermission();
       return true;
     } catch (error) {
-      showFailureAlert(error);
+      onFailure?.(error);
       return false;
     } finally {
       isUnderWay.current = false;
       setBusy(false);
     }
   }
+
+  return { isBusy, run };
+}
+
+/** Saves searches and switches their alerts. Each call tells whether it has succeeded. */
+export function useAlertSwitch() {
+  const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
+  const { isBusy, run } = useAlertChange(showFailureAlert);
 
   return {
     isBusy,
@@ -73,7 +80,7 @@ export function useAlertSwitch() {
       const ownId = found?.auto_created !== 1 && found?.criteriaId;
       const change = ownId ? updateAlertStatus(ownId, isOn) : onSaveSearch({ ...search, alert: isOn });
       const isDone = await run(change, isOn);
-      if (isDone) confirm(isOn);
+      if (isDone) confirmAlertSwitch(isOn);
       return isDone;
     },
   };

@@ -1,16 +1,7 @@
-import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { getBadgeIndex } from '@/helpers/market/badges';
-import { isAndroid, isIOS } from '@/helpers/system';
+import { isIOS } from '@/helpers/system';
 import type { SearchState } from '@/search/search-state';
-
-const NARROW_SCREEN = 370;
-const NARROW_PLACEHOLDER_LENGTH = 18;
-
-export function fitPlaceholder(placeholder: string, screenWidth: number) {
-  const isCut = isAndroid() && !isRTL() && screenWidth < NARROW_SCREEN;
-  return isCut ? `${placeholder.slice(0, NARROW_PLACEHOLDER_LENGTH)}...` : placeholder;
-}
 
 /** Whether the sort is another than "Trending", with which every search starts. */
 export function isSortChosen(search: SearchState) {

@@ -12,10 +12,11 @@ import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import type { ImageAsset } from '@/constants/image-asset';
+import { fitPlaceholder } from '@/helpers/layout';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';
-import { fitPlaceholder, isSortChosen } from './rules';
+import { isSortChosen } from './rules';
 
 export type SearchBarProps = { onSearchBarFocus: () => void };
 

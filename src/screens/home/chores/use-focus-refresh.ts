@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { logData } from '@/helpers/debug-helpers';
+import { useLatest } from '@/helpers/use-latest';
+import { ApiService } from '@/network/api-service';
+import type { Appointment } from '@/network/operations/buyer-actions';
+import { inTurn } from '@/search/alerts/saved-list';
+import { fetchAlerts, getFavoriteCars, updateRecentSearchesForHomeScreen } from '@/store/action-creators';
+import { useAppDispatch } from '@/store/hooks';
+
+const NO_APPOINTMENTS: Appointment[] = [];
+
+async function getUpcomingAppointment(token: string) {
+  const { data } = await ApiService.sharedInstance.fetchUpComingAppointments({ token });
+  const appointments = data?.response?.data?.appointments;
+  return Array.isArray(appointments) ? appointments : NO_APPOINTMENTS;
+}
+
+/** Refreshes what is the user's own at every return to Home, and gives the coming appointments. */
+export function useFocusRefresh(token: string | undefined) {
+  const dispatch = useAppDispatch();
+  const latest = useLatest();
+  const [loaded, setLoaded] = useState({ token, appointments: NO_APPOINTMENTS });
+  const isFirstVisit = useRef(true);
+
+  useFocusEffect(
+    useCallback(() => {
+      const fromDevice = !token && !isFirstVisit.current;
+      isFirstVisit.current = false;
+      dispatch(updateRecentSearchesForHomeScreen());
+      // In turn with the bells: an older list must not undo a switch.
+      inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
+      if (!token) return latest.cancel();
+
+      void dispatch(getFavoriteCars());
+      const isCurrent = latest.begin();
+      getUpcomingAppointment(token).then(
+        (appointments) => {
+          if (!isCurrent()) return;
+          setLoaded({ token, appointments });
+          AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
+            appointment_visible: true,
+          });
+        },
+        (error) => logData('upcoming appointments', error),
+      );
+    }, [dispatch, latest, token]),
+  );
+
+  return loaded.token === token ? loaded.appointments : NO_APPOINTMENTS;
+}

@@ -1,0 +1,72 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { AppConstants } from '@/constants/app-constants';
+import { useAppSelector } from '@/store/hooks';
+import { AdsHorizontalList } from '@/widgets/car-carousel/ads-horizontal-list';
+
+/** Each with the fields of the store that it shows. */
+const CAROUSELS = [
+  {
+    fields: { cars: 'listRecommended', loading: 'loadingRecommended', ids: 'listRecommendedIds' },
+    listingKey: 'recommended',
+    title: 'recommended_for_you',
+    viewMoreCardLabel: 'view_all_recommendations',
+    clickEvent: Events.VIEW_RECOMMENDED_HOME,
+    viewAllEvent: Events.VIEW_ALL_RECOMMENDED_HOME,
+    tagKey: AppConstants.RECOMMENDED_TAG,
+    tagLabel: AppConstants.RECOMMENDED_TAG_LABEL,
+  },
+  {
+    fields: { cars: 'listFav', loading: 'loadingFav', ids: 'listIdsFav' },
+    listingKey: 'fav',
+    title: 'your_favorites',
+    viewMoreCardLabel: 'view_all_favourites',
+    clickEvent: Events.VIEW_FAVOURITE_HOME,
+    viewAllEvent: Events.VIEW_ALL_FAVOURITE_HOME,
+    tagKey: AppConstants.FAVOURITES_TAG,
+    tagLabel: AppConstants.FAVOURITE_TAGS_LABEL,
+  },
+  {
+    fields: { cars: 'listRecent', loading: 'loadingRecent', ids: 'listIdsRecent' },
+    listingKey: 'recent',
+    title: 'recently_viewed',
+    viewMoreCardLabel: 'view_all_recent_label',
+    clickEvent: Events.VIEW_RECENTLY_VIEWED_HOME,
+    viewAllEvent: Events.VIEW_ALL_RECENTLY_VIEWED_HOME,
+    tagKey: AppConstants.RECENTLY_VIEWED_TAG,
+    tagLabel: AppConstants.RECENTLY_VIEW_TAG_LABEL,
+  },
+] as const;
+
+/** The recommended, the favourite and the recently viewed cars. */
+export const CarCarousels = memo(function CarCarousels() {
+  return CAROUSELS.map((carousel) => <CarCarousel key={carousel.listingKey} {...carousel} />);
+});
+
+function CarCarousel({ fields, ...texts }: (typeof CAROUSELS)[number]) {
+  const cars = useAppSelector(({ buyerProps }) => buyerProps[fields.cars]);
+  const loading = useAppSelector(({ buyerProps }) => buyerProps[fields.loading]);
+  const listIds = useAppSelector(({ buyerProps }) => buyerProps[fields.ids]);
+  const totalListIds = useAppSelector(({ buyerProps }) =>
+    texts.listingKey === 'recommended' ? buyerProps.recommendedAndBestIds : undefined,
+  );
+  const maxToShow = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
+  const data = useMemo(() => cars.slice(0, maxToShow), [cars, maxToShow]);
+
+  if (!loading && data.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <AdsHorizontalList
+        {...texts}
+        {...{ data, loading, listIds, totalListIds, maxToShow }}
+        showAdSeen={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 14 },
+});
