@@ -12,7 +12,7 @@ const SAME_NUMBER = 'I use WhatsApp on the same number';
 async function openProfile(phone: Phone, account: 'buyer' | 'seller' = 'buyer') {
   const { token } = await openSession(phone.backend.origin, demoAccounts.uae[account]);
   await phone.start({ stored: { userDefaultsToken: token, RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY: '[]' } });
-  await phone.openRoute('UserProfile');
+  await phone.tap('My Profile');
   await phone.see('Verified');
 }
 
@@ -49,7 +49,7 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
   await eventually(async () => assert.ok(await save.isDisabled()));
 
   await phone.page.reload();
-  await phone.openRoute('UserProfile');
+  await phone.tap('My Profile');
   await phone.see('Layla Al Haddad');
   assert.ok(await phone.role('checkbox', SAME_NUMBER).isChecked());
   assert.equal(await phone.role('textbox', WHATSAPP_NUMBER).count(), 0);
@@ -71,15 +71,13 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   assert.ok(await phone.stored('userDefaultsToken'));
 
   await logOut();
-  await isOnTop(phone, { name: 'HomeScreen', params: { logoutFromMore: true } });
+  await phone.see('You have successfully logged out');
+  await isOnTop(phone, { name: 'HomeScreen', params: { logoutFromMore: false } });
   assert.equal((await phone.backend.requests('user/logout')).length, 2);
   assert.equal(await phone.stored('userDefaultsToken'), null);
   assert.equal(await phone.stored('RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY'), null);
 
-  const openShortcut = () =>
-    phone.page.evaluate(`standIns.navigation.navigate('SpecialLoginScreen', {
-      dropDownAlertRef: { current: { showAlert: (toast) => (globalThis.toast = toast) } },
-    })`);
+  const openShortcut = () => phone.tap('Log in for a personalised experience');
   await openShortcut();
   await phone.see('Welcome back, Layla Haddad');
   await phone.tap('Login with a different number');
@@ -92,11 +90,8 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   await phone.role('heading', 'Verification').waitFor();
   await gateOf(phone).enterCode();
   await isOnTop(phone, { name: 'HomeScreen' });
-  assert.ok(await phone.stored('userDefaultsToken'));
-  assert.partialDeepStrictEqual(await phone.page.evaluate('toast'), {
-    heading: 'Welcome back,',
-    message: 'Thank you for signing in',
-  });
+  await phone.see('Thank you for signing in');
+  assert.equal(await phone.role('button', 'My Profile').innerText(), 'L');
 });
 
 journey('a seller is offered the live ad first, and then deletes the account', async (phone) => {

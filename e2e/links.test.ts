@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
-import { isOnTop } from './support/app.ts';
+import { isOnTop, tapInDialog } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
@@ -66,7 +66,12 @@ const forms: Record<string, Form> = {
   },
   'a sign-in link': {
     link: (site) => `${site}seller/login?token=abc&utm=1`,
-    opens: (phone) => isOnTop(phone, { name: 'HomeScreen', params: { magicLinkToken: 'abc' } }),
+    async opens(phone) {
+      await tapInDialog(phone, 'OK');
+      await phone.role('dialog').waitFor({ state: 'hidden' });
+      await isOnTop(phone, { name: 'HomeScreen' });
+      assert.equal((await phone.backend.received('login-v2')).at(-1)?.query.magicLinkToken, 'abc');
+    },
   },
   "the social network's scheme": {
     link: () => 'fb://site/uae/used-cars/honda?al_applink_data=x',

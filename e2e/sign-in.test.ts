@@ -126,14 +126,11 @@ journey(
     assert.equal(await phone.role('textbox', 'Name').inputValue(), NEWCOMER.name);
 
     await passGate(phone);
+    await phone.see(new RegExp(`^Welcome.* ${NEWCOMER.name}$`));
     await seeTabs(phone);
 
     assert.equal((await bodiesSentTo(phone, 'user-exist', 2))[1]?.phone, '+971501234567');
     assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'verify-otp'), [{ alternatePhone: '501234567' }]);
-    assert.partialDeepStrictEqual(await phone.page.evaluate('standIns.currentRoute()'), {
-      name: 'HomeScreen',
-      params: { loginFromMore: true, userPreviouslyExists: false, name: NEWCOMER.name },
-    });
   },
 );
 

@@ -3,7 +3,7 @@ import { follow, openDemoCar, type Step, type Stop, scrollTo, see, tap } from '.
 
 const backHome: Step = (visitor) => visitor.call('navigation.resetToHome');
 const searchForCruisers: Step = (visitor) =>
-  follow(`rovendix://${visitor.edition}/used-cars/toyota/land-cruiser?minPrice=150000&minYear=2018`)(visitor);
+  follow(`rovendix://${visitor.edition}/used-cars/toyota/land-cruiser?minprice=150&minyear=2018`)(visitor);
 
 export const homeStops: Stop[] = [
   { name: 'home', steps: [backHome], shows: 'search_by_body_type' },
@@ -29,7 +29,6 @@ export const homeStops: Stop[] = [
     steps: [openDemoCar('inspected'), see('recommended_for_you'), backHome, scrollTo('your_favorites')],
     shows: 'recently_viewed',
   },
-  { name: 'home-end', steps: [scrollTo('search_by_lifestyle')], shows: 'search_by_ad_type' },
   {
     name: 'home-tour',
     stored: BEFORE_THE_TOUR,

@@ -101,7 +101,7 @@ type HeadingProps = { title?: string; source?: CarouselSource; onViewAll?: () =>
 function Heading({ title, source, onViewAll }: HeadingProps) {
   return (
     <View style={[styles.heading, { marginBottom: source ? 8 : 18 }]}>
-      <Text role="heading" style={[styles.title, faces.bold, !source && styles.onDark]}>
+      <Text role="heading" style={[styles.title, faces.bold, !source && styles.homeTitle]}>
         {title}
       </Text>
       {onViewAll && (
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, fontSize: typography.lg, lineHeight: 24 },
   link: { color: colors.primary_500, fontSize: typography.md, lineHeight: 24 },
+  homeTitle: { color: colors.white, textTransform: 'capitalize' },
   onDark: { color: colors.white },
   // The cards' shadows need the room above and below.
   strip: { paddingTop: 2, paddingBottom: 10 },

@@ -6,7 +6,9 @@ export type Greeted = { name: string; userPreviouslyExists?: boolean };
 
 /** The toast after a sign-in. */
 export const greetingOf = ({ name, userPreviouslyExists }: Greeted): AlertOptions => ({
-  heading: userPreviouslyExists ? translate('greetings') : `${translate('wellcome_suceess_label')} ${name}`,
+  heading: userPreviouslyExists
+    ? translate('greetings')
+    : `${translate('wellcome_suceess_label').trim()} ${name}`,
   message: translate(userPreviouslyExists ? 'login_message' : 'wellcome_success_text'),
   color: AppTheme.colors.green,
 });
