@@ -83,7 +83,8 @@ function Status({ ad }: { ad: SellerAdItem }) {
 const styles = StyleSheet.create({
   card: { borderRadius: 12, borderWidth: styleConstants.border_width, borderColor: colors.gray_200 },
   deal: { marginTop: 5 },
-  tier: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 2 },
+  // The logo brings a margin of its own.
+  tier: { flexDirection: 'row', alignItems: 'center', gap: 4, marginStart: -6, marginBottom: 2 },
   featured: { backgroundColor: colors.black },
   status: { height: STATUS_HEIGHT, justifyContent: 'center' },
   statusText: { fontSize: typography.sm, textAlign: 'center' },
