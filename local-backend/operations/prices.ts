@@ -1,8 +1,9 @@
 import { Endpoints } from '../../src/network/endpoints.ts';
 import { notifyWatchers } from '../deals/bargaining.ts';
 import type { Car } from '../market/car.ts';
-import { earnsNegotiable, earnsPriceDropped } from '../market/pricing.ts';
+import { earnsNegotiable } from '../market/pricing.ts';
 import { changedBadge } from '../selling/ad.ts';
+import { cutTo } from '../selling/prices.ts';
 import { successFeeOf } from '../views/draft.ts';
 import { answerReason, answerWithPrice } from './offers.ts';
 import { id } from './operation.ts';
@@ -15,18 +16,6 @@ const ABOVE_THE_PRICE = 'price greater than listing price.';
 const priceRefused = (reason: string) => ({ status: '200', response: reason });
 
 const leavesNothing = (car: Car, price: number) => price <= successFeeOf({ ...car, price });
-
-function cutTo(car: Car, price: number): Car {
-  const cut = {
-    ...car,
-    price,
-    priceDrop: { from: car.price, at: Date.now() },
-    lastPrice: car.lastPrice && Math.min(car.lastPrice, price),
-  };
-  return earnsPriceDropped(cut)
-    ? { ...cut, ...changedBadge(cut, 'price_dropped', { isEligible: true }) }
-    : cut;
-}
 
 export const priceOperations = [
   onOwnCar.post(

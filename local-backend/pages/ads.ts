@@ -1,21 +1,21 @@
 import { html } from 'hono/html';
-import { type Car, isFeatured, isOnSale, mileageUnitOf, titleOf } from '../market/car.ts';
+import { notifyWatchers } from '../deals/bargaining.ts';
+import { type Car, isFeatured, isOnSale, isPublic } from '../market/car.ts';
 import { pagePaths } from '../page-paths.ts';
-import { type Account, fullName } from '../people/accounts.ts';
+import { cutTo } from '../selling/prices.ts';
 import { DAY } from '../time.ts';
-import { modelAndYearFields } from './car-fields.ts';
-import { formOf, numberField, readForm } from './form.ts';
-import { backButton, carCard, notFound, referenceLine, show } from './layout.ts';
+import { mileageField, priceField } from './car-fields.ts';
+import { draftPage, inspectionRequest } from './drafts.ts';
+import { formOf, readForm } from './form.ts';
+import { backButton, carCard, notFound, show } from './layout.ts';
 import { cardField, isChargeable } from './payment.ts';
 import type { Page, Visit } from './visit.ts';
 
 const FEATURED_DAYS = 14;
 const FEATURED_PRICE = 199;
-const MILEAGES: [number, number] = [0, 999_999];
 
 function ownCarOf({ world, account }: Visit, inspectionId = '') {
-  const car = world.market.byInspectionId(Number(inspectionId));
-  return account && car?.seller.accountId === account.id && isOnSale(car) ? car : undefined;
+  return account && world.market.adsOf(account.id).find((car) => car.inspectionId === Number(inspectionId));
 }
 
 function signInFirst(visit: Visit) {
@@ -34,44 +34,15 @@ export const adPage: Page = (visit) => {
   if (!visit.account) return signInFirst(visit);
   if (!inspectionId) return inspectionRequest(visit, visit.account);
   const car = ownCarOf(visit, inspectionId);
-  return car ? editAd(visit, car) : notFound(visit);
+  if (!car) return notFound(visit);
+  return isPublic(car) ? editAd(visit, car) : draftPage(visit, car);
 };
 
-function inspectionRequest(visit: Visit, account: Account) {
+function editAd(visit: Visit, car: Car) {
   const { say, world } = visit;
   const { values, inputs, status } = readForm(visit, {
-    ...modelAndYearFields(visit),
-    mileage: numberField(visit, say('Mileage (km)', 'الممشى (كم)'), MILEAGES),
-  });
-  if (!values) {
-    return show(visit, {
-      status,
-      title: say('Which car are you selling?', 'ما السيارة التي تبيعها؟'),
-      lead: say('We will call you to arrange its inspection.', 'سنتصل بك لتحديد موعد فحصها.'),
-      body: formOf(inputs, say('Request an inspection', 'اطلب الفحص')),
-    });
-  }
-
-  const details = { ...values, model: titleOf(values.model, 'en') };
-  const reference = world.inbox.add({
-    kind: 'inspection',
-    name: fullName(account),
-    phone: account.phone,
-    details,
-  });
-  return show(visit, {
-    outcome: 'done',
-    title: say('We have your request', 'استلمنا طلبك'),
-    body: html`${referenceLine(visit, reference)} ${backButton(visit)}`,
-  });
-}
-
-function editAd(visit: Visit, car: Car) {
-  const { say, world, language } = visit;
-  const mileageLabel = `${say('Mileage', 'الممشى')} (${mileageUnitOf(car, language)})`;
-  const { values, inputs, status } = readForm(visit, {
-    price: numberField(visit, say('Advertising price', 'سعر الإعلان'), [1000, 9_999_999], car.price),
-    mileage: numberField(visit, mileageLabel, MILEAGES, car.mileage),
+    price: priceField(visit, car),
+    mileage: mileageField(visit, car),
   });
   if (!values) {
     return show(visit, {
@@ -81,14 +52,20 @@ function editAd(visit: Visit, car: Car) {
     });
   }
 
-  const priceDrop = values.price < car.price ? { from: car.price, at: Date.now() } : undefined;
-  const changes = values.price === car.price ? values : { ...values, priceDrop };
-  world.market.update(car.id, changes);
+  const edited = { ...repriced(car, values.price), mileage: values.mileage };
+  world.market.update(car.id, edited);
+  if (edited.price < car.price) notifyWatchers(world, edited);
   return show(visit, {
     outcome: 'done',
     title: say('Your ad is up to date', 'تم تحديث إعلانك'),
-    body: html`${carCard(visit, { ...car, ...changes })} ${backButton(visit)}`,
+    body: html`${carCard(visit, edited)} ${backButton(visit)}`,
   });
+}
+
+function repriced(car: Car, price: number): Car {
+  if (price === car.price) return car;
+  if (price < car.price) return cutTo(car, price);
+  return { ...car, price, priceDrop: undefined, highestPrice: Math.max(car.highestPrice, price) };
 }
 
 /** Ends on "feature-ad-success" or "feature-ad-failure", by which the app knows the outcome. */
@@ -96,7 +73,7 @@ export const featureAdPage: Page = (visit) => {
   const { c, say, money, world, hrefOf } = visit;
   if (!visit.account) return signInFirst(visit);
   const car = ownCarOf(visit, c.req.query('inspection_id'));
-  if (!car) return notFound(visit);
+  if (!car || !isOnSale(car)) return notFound(visit);
 
   const { values, inputs, status } = readForm(visit, { card: cardField(visit) });
   if (!values) {

@@ -1,7 +1,7 @@
-import { titleOf } from '../market/car.ts';
+import { type Car, mileageUnitOf, titleOf } from '../market/car.ts';
 import { catalogue } from '../market/catalogue.ts';
 import { yearOf } from '../time.ts';
-import { choiceField } from './form.ts';
+import { choiceField, numberField } from './form.ts';
 import type { Visit } from './visit.ts';
 
 const YEARS_OFFERED = 17;
@@ -21,4 +21,18 @@ export function modelAndYearFields(visit: Visit) {
       years.map((year) => ({ key: year, label: year, value: year })),
     ),
   };
+}
+
+export const priceField = (visit: Visit, car: Car) =>
+  numberField(visit, visit.say('Advertising price', 'سعر الإعلان'), [5000, 9_999_999], car.price);
+
+/** A known car's mileage can only rise. */
+export function mileageField(visit: Visit, car?: Car) {
+  const unit = car ? mileageUnitOf(car, visit.language) : visit.say('km', 'كم');
+  return numberField(
+    visit,
+    `${visit.say('Mileage', 'الممشى')} (${unit})`,
+    [car?.mileage ?? 0, 999_999],
+    car?.mileage,
+  );
 }

@@ -79,7 +79,8 @@ export const carName = (car: Car, { language }: Visit) => `${titleOf(car, langua
 
 export function carCard(visit: Visit, car: Car, href?: string) {
   const { language, money } = visit;
-  const inside = html`<img src="/${mainPhotoOf(car)}?w=288&h=216" alt="" />
+  const photo = mainPhotoOf(car);
+  const inside = html`${photo && html`<img src="/${photo}?w=288&h=216" alt="" />`}
     <span>
       <b>${carName(car, visit)}</b>
       <small>${withCommas(car.mileage)} ${mileageUnitOf(car, language)} · ${car.city.name[language]}</small>

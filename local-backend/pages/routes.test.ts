@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { Endpoints } from '../../src/network/endpoints.ts';
 import { demoAccounts, openSession } from '../demo-accounts.ts';
 import { pagePaths } from '../page-paths.ts';
 import { useBackend } from '../test-backend.ts';
@@ -117,12 +118,13 @@ test('only a payment that is accepted reserves the car, and only once', async ()
 
 test('an ad is changed and featured by its owner alone', async () => {
   const [own, foreign] = [await tokenOf(seller), await tokenOf(buyer)];
-  const edit = (token: string) =>
-    open(`create-ad?insp_id=50001&auth_token=${token}`, { price: '77,000', mileage: '9' });
+  const edit = (token: string, mileage = '200000') =>
+    open(`create-ad?insp_id=50001&auth_token=${token}`, { price: '77,000', mileage });
   const feature = (token: string, card: string) =>
     open(`feature-ad?authToken=${token}&inspection_id=50001`, { card });
 
   assert.deepEqual([(await edit('')).status, (await edit(foreign)).status], [403, 404]);
+  assert.equal((await edit(own, '9')).status, 422);
   assert.doesNotMatch((await open(CHECKOUT)).text, /77,000/);
   await edit(own);
   assert.match((await open(CHECKOUT)).text, /AED 77,000/);
@@ -133,6 +135,32 @@ test('an ad is changed and featured by its owner alone', async () => {
     status: 200,
     url: `${backend.origin()}feature-ad-success?inspection_id=50001`,
   });
+});
+
+test('an inspection request begins an ad, which only an accepted payment moves on', async () => {
+  const token = await tokenOf(buyer);
+  const ads = async () => (await backend.post(Endpoints.GET_SELLER_ADS, { authToken: token })).body.ads;
+  const car = {
+    model: 'Toyota Camry',
+    year: String(new Date().getFullYear() - 3),
+    mileage: '41,000',
+    city: '3',
+  };
+
+  const { told } = await open(`sell-car?auth_token=${token}`, car);
+  assert.deepEqual(told, { event_name: 'login_from_web', auth_token: token });
+  const [ad] = await ads();
+  assert.partialDeepStrictEqual(ad, { adType: 'pre', name: 'Toyota Camry', mileage: 41_000, paidOnline: 0 });
+
+  const resume = (authToken: string, card: string) =>
+    open(`sell-car?insp_id=${ad.inspectionId}&auth_token=${authToken}`, { card });
+  assert.equal((await resume(await tokenOf(seller), '4242424242424242')).status, 404);
+  assert.match((await resume(token, '4000000000000002')).text, /declined/);
+  assert.equal((await ads())[0].paidOnline, 0);
+  assert.match((await resume(token, '4242424242424242')).text, /inspection is booked/);
+  assert.partialDeepStrictEqual(await ads(), [{ adType: 'pre', paidOnline: 1, is_inspected: 0 }]);
+  const feature = await open(`feature-ad?authToken=${token}&inspection_id=${ad.inspectionId}`);
+  assert.equal(feature.status, 404);
 });
 
 test('a page escapes what it echoes', async () => {

@@ -1,5 +1,4 @@
 import { html } from 'hono/html';
-import { isOnSale } from '../market/car.ts';
 import { type Account, nameParts } from '../people/accounts.ts';
 import {
   digitsOf,
@@ -101,9 +100,9 @@ function sellerHome(
   tell?: { event_name: string; auth_token: string },
 ) {
   const { say, world, hrefOf } = visit;
-  const cars = world.market.cars.filter((car) => car.seller.accountId === account.id && isOnSale(car));
+  const cars = world.market.adsOf(account.id);
   const ads = cars.map((car) =>
-    carCard(visit, car, hrefOf(`create-ad?insp_id=${car.inspectionId}&auth_token=${token}`)),
+    carCard(visit, car, hrefOf(`sell-car?insp_id=${car.inspectionId}&auth_token=${token}`)),
   );
 
   return show(visit, {

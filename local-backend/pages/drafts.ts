@@ -1,0 +1,119 @@
+import { html } from 'hono/html';
+import { type Car, titleOf } from '../market/car.ts';
+import { citiesOf } from '../market/places.ts';
+import { type Account, fullName } from '../people/accounts.ts';
+import { photoAngles } from '../picture-paths.ts';
+import { INSPECTION_FEE } from '../selling/ad.ts';
+import { openDraft } from '../selling/drafts.ts';
+import { creationOf, publish } from '../selling/publishing.ts';
+import { mileageField, modelAndYearFields, priceField } from './car-fields.ts';
+import { choiceField, formOf, problemLine, readForm } from './form.ts';
+import { backButton, carCard, referenceLine, show } from './layout.ts';
+import { cardField, isChargeable } from './payment.ts';
+import type { Visit } from './visit.ts';
+
+const LISTING_FEE = 149;
+
+const hrefOfAd = ({ hrefOf, token }: Visit, car: Car) =>
+  hrefOf(`sell-car?insp_id=${car.inspectionId}&auth_token=${token}`);
+
+/** Begins an ad, and makes its sender a seller. */
+export function inspectionRequest(visit: Visit, account: Account) {
+  const { say, world, region, language, token } = visit;
+  const cities = citiesOf(region).map((city) => ({ key: city.id, label: city.name[language], value: city }));
+  const { values, inputs, status } = readForm(visit, {
+    ...modelAndYearFields(visit),
+    mileage: mileageField(visit),
+    city: choiceField(visit, say('City', 'المدينة'), cities),
+  });
+  if (!values) {
+    return show(visit, {
+      status,
+      title: say('Which car are you selling?', 'ما السيارة التي تبيعها؟'),
+      lead: say('We come and inspect it, wherever it stands.', 'نأتي لفحصها أينما كانت.'),
+      body: formOf(inputs, say('Request an inspection', 'اطلب الفحص')),
+    });
+  }
+
+  const { model, year, mileage, city } = values;
+  const wasSeller = account.isSeller;
+  const specs = region === 'ksa' ? 'saudi' : 'gcc';
+  const place = { region, city, area: city.areas[0] };
+  const car = openDraft(world, account, { model: model.model, year, mileage, specs, ...place });
+  const reference = world.inbox.add({
+    kind: 'inspection',
+    name: fullName(account),
+    phone: account.phone,
+    details: { car: car.id, model: titleOf(model, 'en'), year, mileage },
+  });
+
+  return show(visit, {
+    outcome: 'done',
+    title: say('We have your request', 'استلمنا طلبك'),
+    // The app learns of the new role by signing in again.
+    tell: wasSeller ? undefined : { event_name: 'login_from_web', auth_token: token },
+    body: html`${referenceLine(visit, reference)}
+      <a class="button" href="${hrefOfAd(visit, car)}">${say('Book the inspection', 'احجز الفحص')}</a>
+      ${backButton(visit)}`,
+  });
+}
+
+/** The next step of an ad under creation. */
+export function draftPage(visit: Visit, car: Car) {
+  const { isPaid, isInspected } = creationOf(car);
+  if (!isPaid) return payment(visit, car);
+  if (car.status === 'draft' && car.tier !== 'inspected') return finishAd(visit, car);
+  return isInspected ? goingLive(visit, car) : awaitingInspection(visit, car);
+}
+
+function payment(visit: Visit, car: Car) {
+  const { c, say, money, world } = visit;
+  const isForInspection = car.tier === 'inspected';
+  const { values, inputs, status } = readForm(visit, { card: cardField(visit) });
+
+  if (values && isChargeable(values.card)) {
+    world.market.update(car.id, { creation: { ...creationOf(car), isPaid: true } });
+    return c.redirect(hrefOfAd(visit, car), 303);
+  }
+
+  const fee = money(isForInspection ? INSPECTION_FEE : LISTING_FEE, car.region);
+  const declined = values !== undefined && problemLine(say('The payment was declined', 'رُفضت عملية الدفع'));
+  return show(visit, {
+    status,
+    title: isForInspection
+      ? say('Book the inspection', 'احجز الفحص')
+      : say('Pay for your ad', 'ادفع رسوم إعلانك'),
+    body: html`${carCard(visit, car)} ${formOf([declined, ...inputs], say(`Pay ${fee}`, `ادفع ${fee}`))}`,
+  });
+}
+
+/** A seller-managed ad goes live without us. The site takes no uploads, so its photos are drawn. */
+function finishAd(visit: Visit, car: Car) {
+  const { say, world } = visit;
+  const { values, inputs, status } = readForm(visit, {
+    price: priceField(visit, car),
+    mileage: mileageField(visit, car),
+  });
+  if (!values) {
+    return show(visit, {
+      status,
+      title: say('Finish your ad', 'أكمل إعلانك'),
+      lead: say('Check the figures, and it goes live.', 'راجع الأرقام ليُنشر إعلانك.'),
+      body: html`${carCard(visit, car)} ${formOf(inputs, say('Publish', 'انشر'))}`,
+    });
+  }
+
+  const finished = { ...car, ...values, photoAngles: [...photoAngles] };
+  world.market.update(car.id, finished);
+  publish(world, finished);
+  return standing(visit, finished, say('Your ad is live', 'تم نشر إعلانك'));
+}
+
+const awaitingInspection = (visit: Visit, car: Car) =>
+  standing(visit, car, visit.say('Your inspection is booked', 'تم حجز الفحص'));
+
+const goingLive = (visit: Visit, car: Car) =>
+  standing(visit, car, visit.say('Your ad will go live soon', 'سيُنشر إعلانك قريبًا'));
+
+const standing = (visit: Visit, car: Car, title: string, lead?: string) =>
+  show(visit, { outcome: 'done', title, lead, body: html`${carCard(visit, car)} ${backButton(visit)}` });
