@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
-import { appScreens } from '../src/constants/app-screens.ts';
 import { eventsNamed, isOnTop } from './support/app.ts';
 import { storedFavourites } from './support/buyer.ts';
 import { chooseAction, withCommas } from './support/car-page.ts';
@@ -193,40 +192,3 @@ journey("the assistant's call-back is confirmed in the chat", async (phone) => {
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'send-otp'), [{ category_id: 10 }]);
   assert.deepEqual(await storedFavourites(phone), [`${uae.inspected}`]);
 });
-
-for (const [outcome, body, told] of [
-  ['is refused', { status: 200 }, ['error']],
-  ['is not eligible', { status: '200', response: { invalid: true } }, ['not eligible']],
-  ['passes', { status: '200', response: { inspectionId: '51', car_id: 11, admin_fee: 199 } }, []],
-] as const) {
-  journey(`a sell lead that ${outcome}`, async (phone) => {
-    await phone.backend.fault({ path: 'sell-lead', body });
-    await phone.start();
-    await phone.openRoute('Browse');
-    await phone.page.evaluate(`told = []; standIns.navigation.navigate('LoginScreen', {
-      login_otp_category: 'CATEGORY_SELL_FLOW',
-      screenOrigin: 'SellLead',
-      apiParams: { make: 'Toyota', sellCarObj: { make: 'Toyota' } },
-      onSellLeadError: () => told.push('error'),
-      onEligibleLead: () => told.push('not eligible'),
-    })`);
-    await passGate(phone);
-
-    if (told.length > 0) {
-      await isOnTop(phone, { name: 'Browse' });
-    } else {
-      const sellLeadcarData = { make: 'Toyota', inspectionID: '51', carId: 11 };
-      await isOnTop(phone, {
-        name: appScreens.schedule_pricing,
-        params: { sellLeadcarData, adminFee: 199, successFee: 0 },
-      });
-      await phone.tap('Go back');
-      await isOnTop(phone, { name: appScreens.base_pre_publish_portal_screen, params: { carId: 11 } });
-      await phone.tap('Go back');
-      await phone.page.getByRole('tab', { name: 'Seller center', selected: true }).waitFor();
-      await isOnTop(phone, { name: appScreens.seller_ads_list });
-      assert.equal(await phone.stored('userDefaultsIsPrePublishPortalLogin'), 'true');
-    }
-    assert.deepEqual(await phone.page.evaluate('told'), told);
-  });
-}

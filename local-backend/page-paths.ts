@@ -22,5 +22,6 @@ export const pagePaths = {
   view3d: (car: Car) => `3d-view/${car.id}?autorun=1`,
   historyReport: (car: Car) => `history-reports/${car.id}.pdf`,
   sellingPoint: (name: string) => `included/${name}`,
+  bankCheck: (challenge: string) => `3d-secure/${challenge}`,
   magicLink: (token: string) => `seller/login?token=${token}`,
 };

@@ -15,6 +15,7 @@ import { Devices } from './people/devices.ts';
 import { Inbox } from './people/inbox.ts';
 import { Shoppers } from './people/shoppers.ts';
 import { demoAdWishes, openDemoAds } from './selling/demo-ads.ts';
+import { Gateway } from './selling/gateway.ts';
 import { Uploads } from './selling/uploads.ts';
 import { DAY, startOfDay } from './time.ts';
 
@@ -32,6 +33,7 @@ export type World = {
   bookings: Bookings;
   conversations: Conversations;
   uploads: Uploads;
+  gateway: Gateway;
   /** Values that replace those of the app's configuration, in both editions. */
   configChanges: Record<string, unknown>;
 };
@@ -80,6 +82,7 @@ export function createWorld(now: number): World {
     bookings: new Bookings(),
     conversations: new Conversations(),
     uploads: new Uploads(),
+    gateway: new Gateway(),
     configChanges: {},
   };
   for (const region of regions) {

@@ -10,6 +10,7 @@ import { financeStops } from './stops/finance.ts';
 import { homeStops } from './stops/home.ts';
 import { marketStops } from './stops/market.ts';
 import { questionStops } from './stops/questions.ts';
+import { sellStops } from './stops/sell.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
 import { shellStops } from './stops/shell.ts';
 
@@ -27,5 +28,6 @@ export const stops: Stop[] = [
   carSectionStops,
   marketStops,
   sellerEntryStops,
+  sellStops,
   draftStops,
 ].flat();

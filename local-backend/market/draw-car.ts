@@ -34,7 +34,7 @@ export type Wishes = {
 };
 
 const OLDEST_FINANCED_AGE = 9;
-const KM_PER_MILE = 1.609;
+export const KM_PER_MILE = 1.609;
 const HIGHEST_KM = 300_000;
 
 /** How common a car of each age is, from this year's onwards. */
@@ -130,6 +130,15 @@ function drawAge(random: Random, model: Model, thisYear: number) {
   return ages.length > 0 ? random.pick(ages, (age) => ageShares[age] ?? 0) : thisYear - model.until;
 }
 
+const isImport = (specs: Specs) => specs === 'american' || specs === 'other';
+
+type Condition = Pick<Car, 'trimLevel' | 'specs'> & { age: number; kmPerYear: number; isNew?: boolean };
+
+export function worthOf(model: Model, { age, trimLevel, specs, kmPerYear, isNew }: Condition) {
+  const wear = isNew ? 1 : 0.92 * model.keeps ** age * (1.06 - kmPerYear / 250_000);
+  return model.newPrice * trimPremiums[trimLevel] * wear * (isImport(specs) ? 0.82 : 1);
+}
+
 function drawMachine(
   random: Random,
   known: { model: Model; age: number; region: Region; isNew: boolean },
@@ -151,9 +160,7 @@ function drawMachine(
   const km = isNew ? random.whole(10, 60) : kmPerYear * (age + 0.4);
   const odometer = specs === 'american' ? km / KM_PER_MILE : km;
 
-  const wear = isNew ? 1 : 0.92 * model.keeps ** age * (1.06 - kmPerYear / 250_000);
-  const importDiscount = specs === 'american' || specs === 'other' ? 0.82 : 1;
-  const value = model.newPrice * trimPremiums[trimLevel] * wear * importDiscount;
+  const value = worthOf(model, { age, trimLevel, specs, kmPerYear, isNew });
   const equipment = trimLevel / 4 + model.newPrice / 400_000 - age / 40;
 
   return {
@@ -175,7 +182,7 @@ function drawMachine(
       'reversing-camera': random.chance(equipment + 0.25),
       'parking-sensors': random.chance(equipment + 0.3),
       'leather-seats': random.chance(equipment - 0.1),
-      warranty: importDiscount === 1 && age <= 4 && random.chance(1 - age / 6),
+      warranty: !isImport(specs) && age <= 4 && random.chance(1 - age / 6),
       'service-contract': age <= 4 && random.chance(0.4),
     }),
     isNew,

@@ -11,7 +11,7 @@ const stock: { region: Region; firstId: number; count: number }[] = [
 /** Of this many cars one is featured and one not yet listed: a first page should not be all ribbons. */
 const RARE = 200;
 
-/** The cars of both editions. Drafts and removed ads are given out by `adsOf` and `onRecord` alone. */
+/** The cars of both editions. Drafts and removed ads are given out by `drafts`, `adsOf` and `onRecord` alone. */
 export class Market {
   readonly #byId: Map<number, Readonly<Car>>;
   #cars?: readonly Readonly<Car>[];
@@ -28,6 +28,10 @@ export class Market {
 
   get #all() {
     return [...this.#byId.values()];
+  }
+
+  get drafts() {
+    return this.#all.filter((car) => car.status === 'draft');
   }
 
   byId(id: number) {

@@ -11,11 +11,13 @@ import { carOperations } from './cars.ts';
 import { dealOperations } from './deals.ts';
 import { draftOperations } from './drafts.ts';
 import { favouriteOperations } from './favourites.ts';
+import { inspectionBookingOperations } from './inspection-bookings.ts';
 import { noticeOperations } from './notices.ts';
 import { notificationOperations } from './notifications.ts';
 import { offerOperations } from './offers.ts';
 import { priceOperations } from './prices.ts';
 import { reportOperations } from './reports.ts';
+import { sellLeadOperations } from './sell-leads.ts';
 import { sellerOperations } from './seller.ts';
 import { sellerProfileOperations } from './seller-profile.ts';
 import { signInOperations } from './sign-in.ts';
@@ -37,6 +39,8 @@ const answered = [
   ...noticeOperations,
   ...priceOperations,
   ...badgeOperations,
+  ...sellLeadOperations,
+  ...inspectionBookingOperations,
   ...draftOperations,
   ...notificationOperations,
   ...reportOperations,

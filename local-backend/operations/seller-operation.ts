@@ -24,7 +24,11 @@ export const tooCheap = wording(
   'يجب أن يكون السعر أعلى من رسوم النجاح.',
 );
 
-type Options<Shape> = Omit<Parameters<typeof get>[1], 'input'> & { input?: Shape };
+type Options<Shape> = Omit<Parameters<typeof get>[1], 'input'> & {
+  input?: Shape;
+  /** The reply to a caller without a session, where it is not the usual one. */
+  noSession?: object;
+};
 type Input<Shape extends z.ZodRawShape> = z.infer<z.ZodObject<Shape>>;
 export type SellerCall<Fields = unknown> = Call<Fields> & { account: Account };
 export type CarCall<Fields = unknown> = SellerCall<Fields> & { car: Car };
@@ -41,7 +45,7 @@ const signedIn =
     answer: (call: SellerCall<Input<Shape>>) => object,
   ) =>
     method(path, options, ({ account, ...call }) =>
-      account ? answer({ ...call, account }) : invalidCredentials,
+      account ? answer({ ...call, account }) : (options.noSession ?? invalidCredentials),
     );
 
 const ofOwnCar =

@@ -4,6 +4,7 @@ import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SendOtpReply, VerifyOtpReply } from '../../src/network/operations/account.ts';
 import { refusal } from '../http.ts';
 import { nameParts, normalPhone } from '../people/accounts.ts';
+import { claimDrafts } from '../selling/drafts.ts';
 import { userPayloadOf } from '../views/user.ts';
 import { id, post } from './operation.ts';
 
@@ -40,10 +41,12 @@ export const signInOperations = [
   post(
     Endpoints.VERFIY_OTP,
     { input: { phone, otp_code: z.string(), ...personFields } },
-    ({ input: { phone, otp_code, name, email, alternatePhone }, world: { accounts } }): VerifyOtpReply => {
+    ({ input: { phone, otp_code, name, email, alternatePhone }, world }): VerifyOtpReply => {
+      const { accounts } = world;
       if (!accounts.redeemCode(phone, otp_code)) return { status: 'failure' };
       const account =
         accounts.byPhone(phone) ?? accounts.register({ ...nameParts(name), phone, email }, alternatePhone);
+      claimDrafts(world, account);
       return { status: 'success', ...userPayloadOf(account, accounts.openSession(account)) };
     },
   ),

@@ -8,7 +8,7 @@ import { type BannerName, bannerNames, picturePaths } from '../picture-paths.ts'
 import { appConfigOf } from '../views/app-config.ts';
 import { terms } from '../views/terms.ts';
 import { wording } from '../wording.ts';
-import { done, get, id, inField, inHeader, post, succeeded } from './operation.ts';
+import { type Call, done, get, id, inField, inHeader, post, succeeded } from './operation.ts';
 
 const languageIds = { en: 1, ar: 2 };
 
@@ -24,12 +24,14 @@ const bannerLinks: Record<BannerName, (region: Region) => string> = {
   'sell-your-car': pagePaths.sell,
 };
 
+export function configInForce(call: Call) {
+  const { devices, today, configChanges } = call.world;
+  const languageId = devices.byPushToken(call.pushToken)?.languageId ?? languageIds[call.language];
+  return { ...appConfigOf({ ...call, today, languageId }), ...configChanges };
+}
+
 export const startUpOperations = [
-  get(Endpoints.APP_CONFIG, { credential: inField('token') }, (call) => {
-    const { devices, today, configChanges } = call.world;
-    const languageId = devices.byPushToken(call.pushToken)?.languageId ?? languageIds[call.language];
-    return { ...appConfigOf({ ...call, today, languageId }), ...configChanges };
-  }),
+  get(Endpoints.APP_CONFIG, { credential: inField('token') }, configInForce),
 
   get(
     Endpoints.GET_TRANSLATIONS,

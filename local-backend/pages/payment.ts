@@ -1,7 +1,8 @@
+import { testCards } from '../selling/gateway.ts';
 import { digitsOf, type Field } from './form.ts';
 import type { Visit } from './visit.ts';
 
-const TEST_CARD = '4242 4242 4242 4242';
+const TEST_CARD = testCards.accepted;
 
 /** The gateway's public keys, as the app configuration hands them out. */
 export const gatewayKeys = {

@@ -9,6 +9,7 @@ import { checkoutPage, checkoutSuccessPage } from './checkout.ts';
 import { dealerRequestPage } from './dealers.ts';
 import { insurancePage, newsroomPage, valuationPage } from './guides.ts';
 import { historyReport } from './history-report.ts';
+import { bankCheckPage, cardPage, paymentFailedPage, paymentPassedPage } from './inspection-fee.ts';
 import { notFound } from './layout.ts';
 import { sellPage } from './sell.ts';
 import { sellingPointPage } from './selling-points.ts';
@@ -26,6 +27,11 @@ const pageTable: Record<string, Page> = {
   '/feature-ad': featureAdPage,
   '/feature-ad-success': featureAdSuccessPage,
   '/feature-ad-failure': featureAdFailurePage,
+  '/advanced/payment.html': cardPage,
+  '/advanced/checkout.html': cardPage,
+  '/3d-secure/:challenge': bankCheckPage,
+  '/payment/success': paymentPassedPage,
+  '/payment/fail': paymentFailedPage,
   '/dealers/request': dealerRequestPage,
 
   [CAR]: carPage,

@@ -1,10 +1,13 @@
-import { makeModelIndexes, sortedIndexes } from '../../src/constants/search-indexes.ts';
+import { makeModelIndexes, sellIndexes, sortedIndexes } from '../../src/constants/search-indexes.ts';
 import type { MakeModelHit } from '../../src/search/listing-hit.ts';
+import type { SellMakeHit, SellModelHit } from '../../src/search/sell-catalogue.ts';
 import { expected } from '../expected-settings.ts';
 import { type Car, isFeatured, isSold, namesOf } from '../market/car.ts';
 import { catalogue } from '../market/catalogue.ts';
 import { discountOf } from '../market/pricing.ts';
+import { variantsOf } from '../selling/sell-catalogue.ts';
 import { listingHitOf } from '../views/listing-hit.ts';
+import { slug } from '../wording.ts';
 import type { SearchRecord } from './filters.ts';
 
 export type IndexEntry = {
@@ -55,6 +58,29 @@ const makesAndModels = catalogue
     return { record, words: wordsOf(Object.values(names).join(' ')), hit: () => record };
   });
 
+const shareOf = (make: string) =>
+  catalogue.reduce((sum, entry) => sum + (entry.make === make ? entry.share : 0), 0);
+
+const plainEntry = (record: SellMakeHit | SellModelHit, name: string): IndexEntry => ({
+  record,
+  words: wordsOf(name),
+  hit: () => record,
+});
+
+const makesToSell = [...new Set(catalogue.map(({ make }) => make))]
+  .sort((one, other) => shareOf(other) - shareOf(one))
+  .map((value) => plainEntry({ objectID: slug(value), value }, value));
+
+const modelsToSell = catalogue
+  .toSorted((one, other) => one.model.localeCompare(other.model))
+  .map((entry) => {
+    const { make, model } = entry;
+    return plainEntry(
+      { objectID: slug(`${make} ${model}`), make, model, variants: variantsOf(entry) },
+      model,
+    );
+  });
+
 function indexListings(cars: readonly Car[]) {
   const entries = cars
     .toSorted((one, other) => trending(other) - trending(one))
@@ -79,6 +105,8 @@ const listingIndexes = new WeakMap<readonly Car[], Map<string, IndexEntry[]>>();
 
 export function indexNamed(name: string, cars: readonly Car[]): IndexEntry[] | undefined {
   if (name === makeModelIndexes.production || name === makeModelIndexes.staging) return makesAndModels;
+  if (name === sellIndexes.makes) return makesToSell;
+  if (name === sellIndexes.models) return modelsToSell;
 
   const indexes = listingIndexes.get(cars) ?? indexListings(cars);
   listingIndexes.set(cars, indexes);

@@ -1,4 +1,5 @@
 import type { AppConfigBody, MakeAndModel, PopularMake } from '../../src/config/remote-config.ts';
+import { sellDefaults } from '../../src/constants/sell-defaults.ts';
 import { defaultSettings, type Region } from '../../src/platform/default-settings.ts';
 import { helplines } from '../expected-settings.ts';
 import { type Specs, specsCodes, specsNames } from '../market/car.ts';
@@ -6,6 +7,7 @@ import { cityListOf } from '../market/places.ts';
 import { INTEREST_PERCENT, LOAN_YEARS } from '../market/pricing.ts';
 import { gatewayKeys } from '../pages/payment.ts';
 import { bankNames, picturePaths, type SheetName, type TierName } from '../picture-paths.ts';
+import { typicalMileages } from '../selling/estimate.ts';
 import { yearOf } from '../time.ts';
 import { inBoth, type Language, slug, wording } from '../wording.ts';
 import type { Reader } from './reader.ts';
@@ -57,7 +59,8 @@ const limits = {
   ad_mismatch_local_storage_hold_count: '10',
   interested_buyer_car_visit_max_days: '7',
   interested_buyer_car_visit_counter: '3',
-  cutoff_sell_year: '2010',
+  cutoff_sell_year: String(sellDefaults.SELL_CATERIA.year),
+  sell_criteria: json(sellDefaults.SELL_CATERIA),
   max_milage_us: '186000',
   max_milage_other: '300000',
   detail_action_buttons_ab_test_split: '50',
@@ -184,6 +187,7 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
     ...textsIn(language),
     language_id: String(languageId),
     max_year: String(yearOf(today)),
+    milage_year_values: json(typicalMileages(sellDefaults.SELL_CATERIA.year, today)),
     simplified_test_drive: region === 'ksa' ? '1' : '0',
     enable_cta_on_detail_page: region === 'uae' ? '1' : '0',
     vat_percentage: region === 'ksa' ? '15' : '5',

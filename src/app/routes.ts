@@ -13,6 +13,19 @@ export type RouteRow = {
   canSwipeBack?: boolean;
 };
 
+const sellCarStep: RouteRow = {
+  header: 'none',
+  title: 'sell_car',
+  screen: () => require('@/screens/sell/wizard/car/sell-flow-phase1').SellFlowPhase1,
+};
+
+const sellLeadStep: RouteRow = {
+  header: 'none',
+  title: 'sell_car',
+  canSwipeBack: false,
+  screen: () => require('@/screens/sell/wizard/sell-flow-phase2').SellFlowPhase2,
+};
+
 export const routes: Record<ScreenName, RouteRow> = {
   [appScreens.sort]: {
     header: 'none',
@@ -118,13 +131,39 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'sellers_notes',
     screen: () => require('@/screens/car-detail/notes/car-seller-notes').CarSellerNotes,
   },
-  [appScreens.schedule_pricing]: { header: 'plain', title: 'new_sell_flow_screen_key_2' },
-  [appScreens.schedule_appointment]: { header: 'plain', title: 'new_sell_flow_screen_key_2' },
-  [appScreens.address_selection]: { header: 'plain', title: 'select_your_location' },
-  [appScreens.review_and_checkout]: { header: 'plain', title: 'confirmation_label' },
-  [appScreens.payment_processing_screen]: { header: 'none', title: 'filter_label_5' },
+  [appScreens.schedule_pricing]: {
+    header: 'none',
+    title: 'new_sell_flow_screen_key_2',
+    screen: () => require('@/screens/sell/booking/fees/schedule-pricing').SchedulePricingScreen,
+  },
+  [appScreens.schedule_appointment]: {
+    header: 'none',
+    title: 'new_sell_flow_screen_key_2',
+    screen: () =>
+      require('@/screens/sell/booking/appointment/schedule-appointment').ScheduleAppointmentScreen,
+  },
+  [appScreens.address_selection]: {
+    header: 'none',
+    title: 'select_your_location',
+    screen: () => require('@/screens/sell/booking/address/address-selection').AddressSelection,
+  },
+  [appScreens.review_and_checkout]: {
+    header: 'none',
+    title: 'confirmation_label',
+    screen: () => require('@/screens/sell/booking/review/review-checkout').ReviewCheckoutScreen,
+  },
+  [appScreens.payment_processing_screen]: {
+    header: 'none',
+    title: 'filter_label_5',
+    canSwipeBack: false,
+    screen: () => require('@/screens/sell/payment/payment-processing').PaymentProcessing,
+  },
   [appScreens.area_selection_screen]: { header: 'dark', title: 'area_label' },
-  [appScreens.payment_screen]: { header: 'plain', title: 'filter_label_5' },
+  [appScreens.payment_screen]: {
+    header: 'none',
+    title: 'filter_label_5',
+    screen: () => require('@/screens/sell/payment/payment-bank-card-info').PaymentBankCardInfoScreen,
+  },
   [appScreens.eligibility_criteria]: {
     header: 'none',
     title: 'finance_eligibility_1',
@@ -203,14 +242,14 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'sell_car',
     screen: () => require('@/screens/seller/entry/sell').Sell,
   },
-  [appScreens.sell_flow1]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow11]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow12]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow13]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow14]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow15]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow2]: { header: 'plain', title: 'sell_car' },
-  [appScreens.sell_flow21]: { header: 'plain', title: 'sell_car' },
+  [appScreens.sell_flow1]: sellCarStep,
+  [appScreens.sell_flow11]: sellCarStep,
+  [appScreens.sell_flow12]: sellCarStep,
+  [appScreens.sell_flow13]: sellCarStep,
+  [appScreens.sell_flow14]: sellCarStep,
+  [appScreens.sell_flow15]: sellCarStep,
+  [appScreens.sell_flow2]: sellLeadStep,
+  [appScreens.sell_flow21]: sellLeadStep,
   [appScreens.car_detail]: {
     header: 'none',
     title: 'car_details',

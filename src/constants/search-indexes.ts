@@ -18,3 +18,6 @@ export const makeModelIndexes = {
   production: 'Makes_MotherModels',
   staging: 'Makes_MotherModels_Staging',
 } as const;
+
+/** What a seller chooses the car from. */
+export const sellIndexes = { makes: 'Sell_Makes', models: 'Sell_Models' } as const;

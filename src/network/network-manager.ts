@@ -164,7 +164,7 @@ async function perform<Body>(operation: string, request: Request): Promise<ApiRe
 
   const response = await send(request).catch((failure: RequestFailure) => {
     if (request.method !== 'DELETE' && isSellerDeleted(failure)) leaveDeletedAccount(request.url);
-    report(operation, request, failure);
+    if (!request.cancelToken?.aborted) report(operation, request, failure);
     throw failure;
   });
   return checkUserAuthentication(response, request.logOutUser, () => response as ApiResponse<Body>);

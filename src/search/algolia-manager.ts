@@ -1,5 +1,6 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
+import { sellIndexes } from '@/constants/search-indexes';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { getOS } from '@/helpers/system';
@@ -17,6 +18,7 @@ import type { ListingHit, MakeModelHit } from './listing-hit';
 import type { RequestOperation, RequestOrigin } from './request-labels';
 import type { FilterState } from './search-filters';
 import { SearchState } from './search-state';
+import { catalogueOf, type SellMakeHit, type SellModelHit } from './sell-catalogue';
 
 const { BASIC_INDEX_NAME, HITS_PER_PAGE, TYPO_TOLERANCE } = AppConstants;
 
@@ -168,6 +170,30 @@ export class AlgoliaManager extends SearchState {
     const indexName = AppConstants.MAKES_MODELS_TRIMS_INDEX_NAME;
     const { hits } = await this.#query<MakeModelHit>({ indexName, query, hitsPerPage: MAX_MAKE_MODELS });
     return hits;
+  }
+
+  /** The makes that can be sold here: the most common first, or else by name. */
+  async fetchMakes(query: string, isByName = false) {
+    this.setCustomHeader('SellFlow', 'fetchMakes', 'MAKES_MODELS_TRIMS_SEARCH');
+    const search = { indexName: sellIndexes.makes, query, hitsPerPage: MAX_MAKE_MODELS };
+    const { hits } = await this.#query<SellMakeHit>(search);
+    return isByName ? hits.sort((one, other) => one.value.localeCompare(other.value)) : hits;
+  }
+
+  /** `filters` names the make: `['make:Toyota']`. */
+  async fetchModels(filters: FilterList) {
+    return catalogueOf(await this.fetchModelsWhileSearching('', filters));
+  }
+
+  async fetchModelsWhileSearching(query: string, filters: FilterList) {
+    this.setCustomHeader('SellFlow', 'fetchModels', 'MAKES_MODELS_TRIMS_SEARCH');
+    const search = {
+      indexName: sellIndexes.models,
+      query,
+      facetFilters: filters,
+      hitsPerPage: MAX_MAKE_MODELS,
+    };
+    return (await this.#query<SellModelHit>(search)).hits;
   }
 
   #pageOperation(page: number): RequestOperation {

@@ -15,6 +15,7 @@ export const algoliaRequestOriginMapper = {
   DEEP_LINK: 'DeepLink',
   NOTIFICATION: 'Notification',
   SELLER_PORTAL: 'SellerPortal',
+  SELL_FLOW: 'SellFlow',
 } as const;
 
 export const algoliaOperationMapper = {

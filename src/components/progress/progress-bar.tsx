@@ -10,6 +10,7 @@ export type ProgressBarProps = {
   width?: number;
   height?: number;
   borderRadius?: number;
+  color?: string;
   /** How long the fill takes to follow a change, in milliseconds. */
   duration?: number;
 };
@@ -21,6 +22,7 @@ export function ProgressBar({
   width,
   height = 5,
   borderRadius = 0,
+  color = colors.primary_500,
   duration = 0,
 }: ProgressBarProps) {
   const label = useTranslation('progress_label');
@@ -42,12 +44,12 @@ export function ProgressBar({
       aria-valuenow={Math.round(currentProgress)}
       style={[styles.track, { width: length, height, borderRadius }]}
     >
-      <Animated.View style={[styles.fill, { width: filled, borderRadius }]} />
+      <Animated.View style={[styles.fill, { width: filled, borderRadius, backgroundColor: color }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   track: { overflow: 'hidden', backgroundColor: colors.gray_200 },
-  fill: { height: '100%', backgroundColor: colors.primary_500 },
+  fill: { height: '100%' },
 });

@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import type { Numeric } from '@/config/remote-config';
 import { translate } from '@/config/translate';
-import { formatNumber, multipleOfCloses, toBoolien } from '../numbers';
+import { formatNumber, getNumberWithDecimal, multipleOfCloses, toBoolien } from '../numbers';
 
 /** One band of a seller's fee table. An open top is the text "infinity". */
 export type FeeCalculationRange = {
@@ -28,6 +28,10 @@ export function getAmountWithVAT(amount: Numeric, addVat: boolean, format = true
   if (!total) return '0';
   return format ? formatNumber(total) : total;
 }
+
+/** What is charged for a fee: with VAT, rounded up to the smallest coin. */
+export const getAmountDue = (fee: Numeric | undefined) =>
+  getNumberWithDecimal(getAmountWithVAT(fee || 0, true), 2);
 
 /** Without VAT; a percentage is rounded up to the next 10. */
 export function calculateSuccessFee(ranges: readonly FeeCalculationRange[], price: number) {

@@ -66,7 +66,7 @@ export type ReviewCarDetails = {
 export type ReviewAndPublishSection = InspectionFindings & {
   otherDetails?: AdOtherDetails & {
     inspectionApproved?: Flag;
-    parking_type?: Id;
+    parking_type?: string;
     street_no?: string;
     villa_no?: string;
     instructions?: string;

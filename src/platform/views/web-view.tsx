@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { back } from '../device/back';
 import { webOriginOf } from '../device/origin';
 import type { WebViewProps } from './web-view-types';
@@ -8,8 +8,41 @@ const SANDBOX = 'allow-scripts allow-forms allow-same-origin allow-popups';
 
 /** A page sends its messages to its parent as texts, and may report its address as `{ url }`. */
 export function WebView(props: WebViewProps) {
-  // Giving a frame another address would add to the browser's history.
-  return <Frame key={props.uri} {...props} />;
+  return <Visit key={props.uri} {...props} />;
+}
+
+// A frame shares the browser's history, and a new address would add to it. So the view keeps a history of
+// its own, and every move in it is a new frame.
+function Visit({ ref, uri, onNavigationStateChange, ...rest }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visited = useRef([uri]);
+  const [shown, setShown] = useState({ uri, count: 0 });
+  const reload = () => setShown(({ count }) => ({ uri: visited.current.at(-1) ?? uri, count: count + 1 }));
+
+  useImperativeHandle(ref, () => ({
+    post: (data, origin) => frame.current?.contentWindow?.postMessage(data, origin),
+    reload,
+    goBack() {
+      if (visited.current.length < 2) return;
+      visited.current.pop();
+      reload();
+    },
+  }));
+
+  function handleAddress(state: { url: string }) {
+    if (state.url !== visited.current.at(-1)) visited.current.push(state.url);
+    onNavigationStateChange?.(state);
+  }
+
+  return (
+    <Frame
+      key={shown.count}
+      {...rest}
+      frame={frame}
+      uri={shown.uri}
+      onNavigationStateChange={handleAddress}
+    />
+  );
 }
 
 /** 0 in a browser that does not tell. */
@@ -18,14 +51,10 @@ function statusOf(page: Document) {
   return (load as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
 }
 
-function Frame(props: WebViewProps) {
-  const { ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd, onError, onHttpError } = props;
-  const frame = useRef<HTMLIFrameElement>(null);
+function Frame(props: WebViewProps & { frame: RefObject<HTMLIFrameElement | null> }) {
+  const { frame, uri, label, onMessage, onNavigationStateChange, onLoadEnd, onError, onHttpError } = props;
   const loads = useRef(0);
-
-  useImperativeHandle(ref, () => ({
-    post: (data, origin) => frame.current?.contentWindow?.postMessage(data, origin),
-  }));
+  const [ownPage, setOwnPage] = useState<Document | null>();
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
@@ -39,9 +68,21 @@ function Frame(props: WebViewProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  // A changed fragment loads nothing.
+  const hearFragment = useEffectEvent(({ newURL }: HashChangeEvent) => {
+    back.reclaim();
+    onNavigationStateChange?.({ url: newURL });
+  });
+  useEffect(() => {
+    const listening = new AbortController();
+    ownPage?.defaultView?.addEventListener('hashchange', (event) => hearFragment(event), listening);
+    return () => listening.abort();
+  }, [ownPage]);
+
   function handleLoad() {
     // A page of another origin does not show its document.
     const page = frame.current?.contentDocument;
+    setOwnPage(page);
     // A first page that was left before it had loaded has added to the history all the same.
     const hasMovedOn = !!page && page.URL !== frame.current?.src;
     if (++loads.current > 1 || hasMovedOn) back.reclaim();

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import { appScreens } from '@/constants/app-screens';
+import { delay } from '@/helpers/delay';
+import { getIdFromCityName } from '@/helpers/market/cities';
+import { NavigationService } from '@/navigation/navigation-service';
+import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { placeOf, withParking } from '../rules';
+import { useSubmitBooking } from '../use-submit-booking';
+
+const REVIEW_DELAY_MS = 100;
+
+async function openReview(isCurrent: () => boolean) {
+  await delay(REVIEW_DELAY_MS);
+  if (isCurrent()) NavigationService.navigate(appScreens.review_and_checkout);
+}
+
+/** `isRevisit`: the seller has come to change the booking's address, and starts from it. */
+export function useAddress(isRevisit: boolean) {
+  const dispatch = useAppDispatch();
+  const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
+  const city = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.city) ?? '';
+  const [place, setPlace] = useState(() => placeOf(isRevisit ? booking : {}));
+  const { isLoading, submit } = useSubmitBooking();
+
+  function chooseArea() {
+    NavigationService.navigate(appScreens.area_selection_screen, {
+      cityId: getIdFromCityName(city) ?? null,
+      selectedArea: { area: place.address },
+      onSelection: ({ area }) => setPlace((before) => ({ ...before, address: area })),
+    });
+  }
+
+  function chooseParking(type: string) {
+    animateNextLayout();
+    setPlace(withParking(place, type));
+  }
+
+  function save() {
+    const { selected_slot } = booking;
+    const changed = { ...booking, ...place, slot_id: selected_slot?.id, city };
+    dispatch(setScheduleInspectionBookingData(changed));
+    void submit(openReview, changed, { selected_slot });
+  }
+
+  return { city, place, isLoading, chooseArea, chooseParking, save };
+}

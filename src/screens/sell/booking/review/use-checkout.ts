@@ -1,0 +1,35 @@
+import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiService } from '@/network/api-service';
+import { storage } from '@/platform/device/storage';
+import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { logOut } from '@/store/actions/seller/session';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { endsSession, useSubmitBooking } from '../use-submit-booking';
+
+/** Books the slot, puts the seller's contact details on the ad, and opens the payment. */
+export function useCheckout() {
+  const dispatch = useAppDispatch();
+  const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
+  const carId = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.carId) ?? '';
+  const { name, email, phone, alternatePhone } = useAppSelector((state) => state.authReducer).authUserObject;
+  const { isLoading, submit } = useSubmitBooking();
+
+  async function openPayment(isCurrent: () => boolean) {
+    const authToken = await storage.get(AppConstants.kUserDefaultsToken);
+    const { status } = await ApiService.sharedInstance.savePrePublishingProfileChanges(
+      name,
+      email,
+      phone,
+      alternatePhone,
+      authToken,
+      logOut,
+    );
+    if (!isCurrent() || endsSession(status)) return;
+    void dispatch(updatePrePublishingData(authToken, carId, logOut));
+    NavigationService.navigate(appScreens.payment_screen);
+  }
+
+  return { booking, isLoading, checkOut: () => submit(openPayment, booking) };
+}

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import type { InspectionBooking } from '@/store/slices/pre-publishing';
+
+/** The payment page ends at an address with the fragment "#<prefix>-<token>". */
+export function checkoutTokenOf(url: string) {
+  if (!url.includes('#')) return undefined;
+  const fragment = url.slice(url.indexOf('#') + 1);
+  return fragment.slice(fragment.indexOf('-') + 1);
+}
+
+/** By the path alone: a bank's page carries both return addresses in its query. */
+export function verdictOf(url: string) {
+  const [, path = ''] = /^(?:[a-z]+:\/\/[^/?#]*)?([^?#]*)/i.exec(url) ?? [];
+  if (path.includes('payment/fail')) return 'failed';
+  return path.includes('payment/success') ? 'passed' : undefined;
+}
+
+export function confirmationOf({ date, selected_slot }: InspectionBooking) {
+  const day = dayjs(date).format('ddd MMMM D, YYYY');
+  const slot = selected_slot?.time ?? '';
+  const start = slot.slice(0, Math.max(slot.indexOf('-'), 0)).trim();
+  return `Your appointment for ${day}\nat ${start} is confirmed!`;
+}

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { getAmountDue } from '@/helpers/market/fees';
+import { useTimeout } from '@/helpers/use-timeout';
+import type { ScreenProps } from '@/navigation/route-params';
+import { ApiService } from '@/network/api-service';
+import { alert } from '@/platform/device/alert';
+import { back } from '@/platform/device/back';
+import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { logOut } from '@/store/actions/seller/session';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type PaymentRecord, reportPaymentFailure } from './failure-report';
+
+export type Phase = 'charging' | 'redirecting' | 'verifying' | 'confirmed' | 'failed';
+
+type Outcome = { phase: Phase; bankPage?: string } | 'already-booked';
+
+const REDIRECT_DELAY_MS = 3000;
+const LEAVE_DELAY_MS = 1500;
+
+/** The portal, the fee summary, the appointment, the address, the review, the card, and this screen. */
+const SCREENS_OVER_THE_ADS = 7;
+
+/** Never fails. */
+async function charge(payment: PaymentRecord): Promise<Outcome> {
+  const amount = getAmountDue(payment.inspection_fee);
+  try {
+    if (!amount) throw new Error('Payment failed');
+    const { is_already_scheduled, status, url } = await ApiService.sharedInstance.makeInspectionFeePayment(
+      payment.checkout_token,
+      payment.inspection_id ?? '',
+      amount,
+    );
+    if (Number(is_already_scheduled)) return 'already-booked';
+    if (status !== 200) throw new Error('Payment failed');
+    return url ? { phase: 'redirecting', bankPage: url } : { phase: 'confirmed' };
+  } catch (error) {
+    const error_message = error instanceof Error ? error.message : error;
+    reportPaymentFailure({ ...payment, inspection_fee: amount }, { error_message });
+    return { phase: 'failed' };
+  }
+}
+
+function logFeePaid() {
+  const analytics = AnalyticsManager.sharedInstance;
+  analytics.logFirebaseEvent(AnalyticsEventNames.ADMIN_FEE_PAID);
+  analytics.logFBEvent(AnalyticsEventNames.ADMIN_FEE_PAID);
+  analytics.logKochavaEventWithString(AnalyticsEventNames.ADMIN_FEE_PAID);
+}
+
+export function usePayment({ route, navigation }: ScreenProps<'payment_processing_screen'>) {
+  const dispatch = useAppDispatch();
+  const { adminFee, carObj } = useAppSelector((state) => state.prePublishing.scheduleInspection);
+  const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
+  const [phase, setPhase] = useState<Phase>('charging');
+  const [bankPage, setBankPage] = useState('');
+  const [isLeaving, setLeaving] = useState(false);
+  const [payment] = useState<PaymentRecord>({
+    checkout_token: route.params?.checkOutToken ?? '',
+    inspection_id: carObj?.inspectionID,
+    inspection_fee: adminFee,
+  });
+
+  const goToSellerPortal = () => setLeaving(true);
+
+  useEffect(() => {
+    void charge(payment).then((outcome) => {
+      if (outcome === 'already-booked') {
+        alert.show({ title: 'Your appointment is already booked' });
+        setLeaving(true);
+      } else {
+        setBankPage(outcome.bankPage ?? '');
+        setPhase(outcome.phase);
+      }
+    });
+  }, [payment]);
+
+  useTimeout(() => setPhase('verifying'), REDIRECT_DELAY_MS, phase === 'redirecting' && !isLeaving);
+  useTimeout(() => navigation.pop(SCREENS_OVER_THE_ADS), LEAVE_DELAY_MS, isLeaving);
+
+  const reloadAd = useEffectEvent(() =>
+    dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? '', logOut)),
+  );
+  useEffect(() => {
+    if (isLeaving) void reloadAd();
+  }, [isLeaving]);
+
+  // After a failure Back returns to the card, as on any screen.
+  const hasFailed = phase === 'failed';
+  useEffect(() => {
+    if (hasFailed) return;
+    return back.onPress(() => {
+      if (navigation.isFocused()) setLeaving(true);
+      return navigation.isFocused();
+    });
+  }, [hasFailed, navigation]);
+
+  const sheet = {
+    isModalShown: phase === 'verifying',
+    urlToLoad: bankPage,
+    bugsnagObject: payment,
+    onClose: navigation.goBack,
+    onFailure: () => setPhase('failed'),
+    onSuccess() {
+      setPhase('confirmed');
+      logFeePaid();
+    },
+  };
+
+  return { phase, booking, isLeaving, sheet, goToSellerPortal };
+}

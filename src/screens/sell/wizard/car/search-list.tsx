@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { PressArea } from '@/components/buttons/press-area';
+import { SearchInput } from '@/components/inputs/search-input';
+import { Icon } from '@/components/pictures/icon';
+import { useTranslation } from '@/components/texts/use-translation';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { StepList, StepRow } from './step-list';
+import type { NameSearch } from './use-catalogue';
+
+type Props = NameSearch & {
+  placeholder: string;
+  above?: ReactNode;
+  onFocus?: () => void;
+  onChoose: (name: string) => void;
+};
+
+const { colors, typography } = AppTheme;
+
+export function SearchList({ query, names, search, placeholder, above, onFocus, onChoose }: Props) {
+  const clearLabel = useTranslation('clear_search_text');
+
+  function submit() {
+    Keyboard.dismiss();
+    if (query) void search(query);
+  }
+
+  const clear = (
+    <PressArea aria-label={clearLabel} hitSlop={12} onPress={() => search('')}>
+      <Icon source={AppIcons.IC_ROUNDED_CROSS} size={20} />
+    </PressArea>
+  );
+  const field = (
+    <SearchInput
+      autoFocus={false}
+      value={query}
+      placeholder={placeholder}
+      placeholderTextColor={colors.gray_700}
+      leftIcon={
+        <Icon avoidTransform source={AppIcons.SEARCH_TAB_ICON} size={20} tintColor={colors.gray_700} />
+      }
+      rightIcon={!!query && clear}
+      containerStyle={styles.around}
+      innerContainerStyle={styles.field}
+      style={styles.text}
+      onChangeText={search}
+      onFocus={onFocus}
+      onSubmitEditing={submit}
+    />
+  );
+
+  return (
+    <StepList above={above} pinned={field}>
+      {names.map((name) => (
+        <StepRow key={name} label={name} onPress={() => onChoose(name)} />
+      ))}
+    </StepList>
+  );
+}
+
+const styles = StyleSheet.create({
+  around: { paddingTop: 16, paddingBottom: 8 },
+  field: { backgroundColor: colors.gray_200 },
+  text: { color: colors.black, fontSize: typography.md },
+});
