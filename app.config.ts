@@ -1,7 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 import type { ConfigPlugin } from 'expo/config-plugins';
+import { notificationKeys } from './src/constants/notification-keys.ts';
 import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
 import { withOutsideApps } from './tools/native/outside-apps-plugin.ts';
+import { withPush } from './tools/native/push-plugin.ts';
 import {
   withCloudProjectStart,
   withCrashReporter,
@@ -86,6 +88,14 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     [
+      'expo-notifications',
+      {
+        icon: './src/assets/notification-icon.png',
+        color: NAVY,
+        defaultChannel: notificationKeys.LOCAL_NOTIFICATION_CHANNEL_KEY,
+      },
+    ],
+    [
       'expo-image-picker',
       {
         cameraPermission: 'This lets you photograph your car and its papers for your ad.',
@@ -122,6 +132,7 @@ const config: ExpoConfig = {
 const ownPlugins: ConfigPlugin[] = [
   withOutsideApps,
   withWallet,
+  (app) => withPush(app, { hasEngagement: Boolean(settings.MoengageAppID) }),
   (app) =>
     withEngagement(app, { appId: settings.MoengageAppID, dataCenter: env.MOENGAGE_DATA_CENTER ?? '1' }),
   (app) => withCrashReporter(app, { apiKey: settings.BUGSNAG_API_KEY }),

@@ -9,7 +9,14 @@ const MODULES: [name: RegExp, answers: object][] = [
     { getConstants: () => ({ NATIVE_FIREBASE_APPS: [CLOUD_APP], FIREBASE_RAW_JSON: '{}' }) },
   ],
   [/RNFB.*Analytics/, { logEvent: async () => {}, setUserProperty: async () => {} }],
-  [/RNFB.*Messaging/, { hasPermission: async () => 1, getToken: async () => 'made-up' }],
+  [
+    /RNFB.*Messaging/,
+    {
+      hasPermission: async () => 1,
+      getToken: async () => 'made-up',
+      getInitialNotification: async () => null,
+    },
+  ],
   [
     /RNFB|^(RNCWebView|RNGoogleMobileAds|RNAppModule|BugsnagReactNativeEmitter|Adjust|Clarity|FB[A-Z]|MoE)/,
     {},

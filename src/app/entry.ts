@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { LogBox, StatusBar } from 'react-native';
 import { startCloudProject } from '@/platform/services/cloud-project';
+import { forwardCampaignMessages } from '@/platform/services/push-campaigns';
 import { setupErrorHandling, startCrashReporter } from './error-handling';
 import { SplashScreen } from './splash/splash-screen';
 import { wire } from './wire';
@@ -9,6 +10,7 @@ wire();
 startCloudProject();
 setupErrorHandling();
 startCrashReporter();
+forwardCampaignMessages();
 LogBox.ignoreAllLogs();
 StatusBar.setBarStyle('light-content', false);
 registerRootComponent(SplashScreen);

@@ -6,6 +6,7 @@ import {
 } from '@/analytics/start-up';
 import { appScreens } from '@/constants/app-screens';
 import { DeepLinkManager } from '@/links/deep-link-manager';
+import { configureNotification, NotificationManager } from '@/notifications/notification-manager';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { checkForNewNotifications, fetchAlerts, fetchAllMakeModel } from '@/store/action-creators';
@@ -34,6 +35,8 @@ export const startUpSteps: StartUpStep[] = [
     run: () => AlgoliaManager.sharedInstance.updateYearFromConfig(),
     isAwaited: true,
   },
+  { name: 'push set-up', run: configureNotification, isAwaited: true },
+  { name: 'push taps', run: () => NotificationManager.sharedInstance.initNotificationsListener() },
   { name: 'saved searches', run: () => StateStore.dispatch(fetchAlerts(true)), isAwaited: true },
   { name: 'links', run: () => DeepLinkManager.sharedInstance.initDeepLinkListeners(), isAwaited: true },
   { name: 'portal type', run: setPortalTypeIfNotSet },

@@ -38,7 +38,9 @@ test('"Newly Added" is the week before it is asked for, not the week before the 
   const { AppConstants, DateHelper } = start({ PUBLISHED_AT_ATTRIBUTE: 'listed' });
   jest.setSystemTime(1_752_000_000_600);
 
-  expect(AppConstants.FILTER_STRING_DICTIONARY['Newly Added']).toBe('listed:1751395201 TO 1752000001');
+  expect(AppConstants.FILTER_STRING_DICTIONARY['Newly Added']).toBe(
+    'inspectionStatus=8 AND listed:1751395201 TO 1752000001',
+  );
   expect(DateHelper.createNewlyAddedFilter(7)).toBe('1752000001 TO 1751395201');
 });
 

@@ -18,7 +18,7 @@ Object.defineProperty(FILTER_STRING_DICTIONARY, 'Newly Added', {
   enumerable: true,
   get() {
     const { from, to } = DateHelper.getLastDays(NEWLY_ADDED_DAYS);
-    return `${settings.PUBLISHED_AT_ATTRIBUTE}:${from} TO ${to}`;
+    return `inspectionStatus=8 AND ${settings.PUBLISHED_AT_ATTRIBUTE}:${from} TO ${to}`;
   },
 });
 

@@ -24,16 +24,18 @@ export function recordLinksUntilRestart() {
   return incomingLinks.onURL(record);
 }
 
+/** Whether this start follows a change of language. True only until the launch link has been taken. */
+export const isRestartForLanguage = async () =>
+  (await storage.get(LANGUAGE_CHANGED_FROM_MORE_SCREEN)) === 'true';
+
 /** The link that this start is to follow, or "". A later start does not get it again. */
 export async function takeLaunchLink() {
-  const [afterLanguagePage, recorded] = await storage.multiGet([
-    LANGUAGE_CHANGED_FROM_MORE_SCREEN,
-    LANGUAGE_SWITCH_DEEPLINK_URL,
-  ]);
+  const isRestart = await isRestartForLanguage();
+  const [recorded] = await storage.multiGet([LANGUAGE_SWITCH_DEEPLINK_URL]);
   const url = recorded ?? (await getLaunchURL()) ?? '';
   incomingLinks.forgetLaunchURL();
   if (recorded) await storage.remove(LANGUAGE_SWITCH_DEEPLINK_URL);
-  if (afterLanguagePage !== 'true') return url;
+  if (!isRestart) return url;
 
   // The restart for another language reports the link of the first start once more.
   await storage.set(LANGUAGE_CHANGED_FROM_MORE_SCREEN, NONE);

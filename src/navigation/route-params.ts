@@ -20,6 +20,8 @@ export interface RouteParams {
         logoutFromMore?: boolean;
       }
     | undefined;
+  /** `type` is "BUYER" or "SELLER": the list to show. */
+  Notification: { type?: string } | undefined;
   LanguageSwitcherScreen: { isFromMore?: string } | undefined;
   SellerPortalBottom: (SellerOrigin & { carId?: string; subScreenName?: string }) | undefined;
   WebViewComponent:

@@ -1,7 +1,7 @@
 // Generates the native projects of both editions, once with made-up keys, and reads what a build would.
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { MADE_UP_KEYS } from '../../test/made-up-keys.ts';
 
 const PACKAGE = 'com.example.rovendix';
@@ -58,6 +58,10 @@ assert.match(keyed.podfile, /^\$RNFirebaseDisableSPM = true$/m);
 assert.equal(keyed.appDelegate.match(/FirebaseApp\.configure\(\)/g)?.length, 1);
 assert.equal(keyed.appDelegate.match(/^import FirebaseCore$/gm)?.length, 1);
 assert.match(keyed.entitlements, /aps-environment/);
+assert.match(keyed.manifest, /channel_id" android:value="RovendixNotificationChannel" tools:replace=/);
+assert.match(keyed.manifest, /default_notification_color" android:resource="[^"]+" tools:replace=/);
+assert.match(keyed.manifest, /MoEFireBaseMessagingService" tools:node="remove"/);
+assert.ok(existsSync('android/app/src/main/res/drawable-xxxhdpi/notification_icon.png'));
 assert.ok(linkedByExpo(keyed.podfile).includes('react-native-fbsdk-next'));
 
 for (const [region, country] of Object.entries({ ksa: 'sa', uae: 'ae' })) {

@@ -79,7 +79,7 @@ export const withEngagement: ConfigPlugin<{ appId: string; dataCenter: string }>
       ],
       start: [
         `val engagement = MoEngage.Builder(this, "${appId}", DataCenter.DATA_CENTER_${dataCenter})`,
-        '  .configureNotificationMetaData(NotificationConfig(R.mipmap.ic_launcher, R.mipmap.ic_launcher))',
+        '  .configureNotificationMetaData(NotificationConfig(R.drawable.notification_icon, R.mipmap.ic_launcher))',
         'MoEInitializer.initializeDefaultInstance(applicationContext, engagement)',
       ],
     },

@@ -14,13 +14,29 @@ export type OverlayProps = {
   children?: ReactNode;
 };
 
+const shown = new Set<() => void>();
+
+/** Does to every open sheet and dialog what Back would: they would cover a screen that opens from outside. */
+export function requestCloseOfOverlays() {
+  for (const requestClose of shown) requestClose();
+}
+
 /** A layer over the whole app. While it shows, Back never reaches the screen below. */
 export function Overlay({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
   const onBack = useEffectEvent(() => {
     onRequestClose?.();
     return true;
   });
-  useEffect(() => (visible ? back.onPress(() => onBack()) : undefined), [visible]);
+  useEffect(() => {
+    if (!visible) return;
+    const requestClose = () => onBack();
+    const stopListening = back.onPress(requestClose);
+    shown.add(requestClose);
+    return () => {
+      shown.delete(requestClose);
+      stopListening();
+    };
+  }, [visible]);
 
   return (
     <Modal
