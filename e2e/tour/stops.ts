@@ -9,6 +9,7 @@ import { filterStops } from './stops/filter.ts';
 import { financeStops } from './stops/finance.ts';
 import { homeStops } from './stops/home.ts';
 import { marketStops } from './stops/market.ts';
+import { notificationStops } from './stops/notifications.ts';
 import { questionStops } from './stops/questions.ts';
 import { sellStops } from './stops/sell.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
@@ -27,6 +28,7 @@ export const stops: Stop[] = [
   carPageStops,
   carSectionStops,
   marketStops,
+  notificationStops,
   sellerEntryStops,
   sellStops,
   draftStops,

@@ -68,7 +68,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'select_language_title',
     screen: () => require('@/screens/language/language-switcher').LanguageSwitcher,
   },
-  [appScreens.notification]: { header: 'title', title: 'notification' },
+  [appScreens.notification]: {
+    header: 'title',
+    title: 'notification',
+    screen: () => require('@/screens/notifications/notification-history').NotificationHistory,
+  },
   [appScreens.sell_bottom]: {
     header: 'none',
     title: 'sell_car',

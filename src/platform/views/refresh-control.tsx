@@ -63,7 +63,8 @@ function usePull(onRelease: (distance: number) => void) {
 }
 
 /** Pulling down to refresh. The browser's scroll view hands itself in as the child. */
-export function RefreshControl({ refreshing, onRefresh, tintColor, style, children }: RefreshControlProps) {
+export function RefreshControl(props: RefreshControlProps) {
+  const { refreshing, onRefresh, tintColor, progressViewOffset = 0, style, children } = props;
   const { frame, distance } = usePull((pulled) => {
     if (pulled >= THRESHOLD && !refreshing) onRefresh?.();
   });
@@ -74,7 +75,12 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
     <View ref={frame} style={[style, styles.frame]}>
       {scroller && cloneElement(scroller, { style: [scroller.props.style, styles.scroller] })}
       {offset > 0 && (
-        <View style={[styles.spinner, { opacity: offset / THRESHOLD, transform: [{ translateY: offset }] }]}>
+        <View
+          style={[
+            styles.spinner,
+            { opacity: offset / THRESHOLD, transform: [{ translateY: progressViewOffset + offset }] },
+          ]}
+        >
           <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
         </View>
       )}

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ListFooter } from '@/components/progress/list-footer';
 import { AbsoluteSpinner, Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
 import { isIOS } from '@/helpers/system';
@@ -17,7 +18,6 @@ import { ListingCell, type ListingCellProps } from '@/widgets/listing-cell/listi
 import { AlertListingCard } from '@/widgets/search-alert/alert-listing-card';
 import { AdAfterRow, RecommendedAfterRow } from './between-rows';
 import { NoResults } from './no-results';
-import { ResultsFooter } from './results-footer';
 import { END_THRESHOLD, type ResultsStatus } from './rules';
 import { SaveSearchButton } from './save-search-button';
 import { useRetryOnScroll } from './use-retry-on-scroll';
@@ -123,7 +123,7 @@ export function Results(props: ResultsProps) {
         ListHeaderComponent={header}
         ListEmptyComponent={empty()}
         ListFooterComponent={
-          hasCars && !isFeaturedListing ? <ResultsFooter status={status} onRetry={refine} /> : null
+          hasCars && !isFeaturedListing ? <ListFooter status={status} onRetry={refine} /> : null
         }
         onEndReached={hasCars && status !== 'failed' ? refine : undefined}
         onEndReachedThreshold={END_THRESHOLD}

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/buttons/qz-button';
-import { Spinner } from '@/components/progress/spinners';
-import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import type { ResultsStatus } from './rules';
+import { QZButton } from '../buttons/qz-button';
+import { Text } from '../texts/text';
+import { Spinner } from './spinners';
 
-type ResultsFooterProps = { status: ResultsStatus; onRetry: () => void };
+type Props = { status: 'ready' | 'loading' | 'failed'; onRetry: () => void };
 
 /** Keeps its height whatever it shows, so that the list does not jump. */
-export function ResultsFooter({ status, onRetry }: ResultsFooterProps) {
+export function ListFooter({ status, onRetry }: Props) {
   return (
     <View style={styles.footer}>
       {status === 'loading' && <Spinner />}

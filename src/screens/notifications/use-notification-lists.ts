@@ -1,0 +1,67 @@
+import { useCallback, useRef, useState } from 'react';
+import { logData } from '@/helpers/debug-helpers';
+import { useLatest } from '@/helpers/use-latest';
+import { ApiService } from '@/network/api-service';
+import { checkForNewNotifications } from '@/store/action-creators';
+import type { NotificationUserType } from '@/store/slices/buyer';
+import { StateStore } from '@/store/state-store';
+import { CATEGORIES, EMPTY_LIST, NO_MORE_PAGES, type NotificationList, withPage } from './rules';
+
+type Lists = Record<NotificationUserType, NotificationList>;
+
+/** The backend clears a list's flag when it sends its first page. */
+const FLAGS_DELAY_MS = 1000;
+
+async function fetchPage(type: NotificationUserType, page: number) {
+  const request = { tag_category_id: CATEGORIES[type], page };
+  try {
+    const { response } = (await ApiService.sharedInstance.getNotificationListing(request)).data;
+    return response?.status?.toLowerCase() === 'fail' ? undefined : response;
+  } catch (error) {
+    logData('error is here getNotifications', error);
+  }
+}
+
+const both = (list: NotificationList): Lists => ({ BUYER: list, SELLER: list });
+
+/** Both lists, each with one page under way at a time. A failed page can be asked for again. */
+export function useNotificationLists() {
+  const [lists, setLists] = useState(both({ ...EMPTY_LIST, status: 'loading' }));
+  const held = useRef(lists);
+  const latest = useLatest();
+
+  const change = useCallback(
+    (type: NotificationUserType, next: (list: NotificationList) => NotificationList) => {
+      held.current = { ...held.current, [type]: next(held.current[type]) };
+      setLists(held.current);
+    },
+    [],
+  );
+
+  /** Drops what is under way. While the status is "loading" nothing is asked for. */
+  const empty = useCallback(
+    (status: NotificationList['status']) => {
+      latest.cancel();
+      held.current = both({ ...EMPTY_LIST, status });
+      setLists(held.current);
+    },
+    [latest],
+  );
+
+  async function getNotifications(type: NotificationUserType) {
+    const { nextPage, status } = held.current[type];
+    if (nextPage === NO_MORE_PAGES || status === 'loading') return;
+
+    const isCurrent = latest.join();
+    change(type, (list) => ({ ...list, status: 'loading' }));
+    const response = await fetchPage(type, nextPage);
+    if (!isCurrent()) return;
+    change(type, (list) => (response ? withPage(list, response.data) : { ...list, status: 'failed' }));
+
+    if (!response || nextPage === 1 || held.current[type].nextPage === NO_MORE_PAGES) {
+      setTimeout(() => StateStore.dispatch(checkForNewNotifications()), FLAGS_DELAY_MS);
+    }
+  }
+
+  return { lists, change, empty, getNotifications };
+}
