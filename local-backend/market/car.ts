@@ -162,6 +162,12 @@ export const photosOf = (car: Car) => [
 /** Empty for an ad under creation that has no photo yet. */
 export const mainPhotoOf = (car: Car) => photosOf(car)[0] ?? '';
 
+const kilometresPerUnit = (car: Car) => (car.specs === 'american' ? 1.609 : 1);
+
+export const kilometresOf = (car: Car) => Math.round(car.mileage * kilometresPerUnit(car));
+
+export const odometerAt = (car: Car, kilometres: number) => Math.round(kilometres / kilometresPerUnit(car));
+
 export function mileageUnitOf(car: Car, language: Language) {
   return (car.specs === 'american' ? { en: 'mi', ar: 'ميل' } : { en: 'km', ar: 'كم' })[language];
 }

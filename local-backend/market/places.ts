@@ -77,6 +77,30 @@ export const cities = {
   }),
 };
 
+/** The city whose areas are the office districts of the edition. */
+export const OFFICE_CITY_ID = 0;
+
+export const officeAreas: Record<Region, Wording[]> = {
+  uae: [
+    wording('Business Bay', 'الخليج التجاري'),
+    wording('Downtown Dubai', 'وسط مدينة دبي'),
+    wording('Dubai Internet City', 'مدينة دبي للإنترنت'),
+    wording('Jebel Ali Free Zone', 'المنطقة الحرة بجبل علي'),
+    wording('Jumeirah Lakes Towers', 'أبراج بحيرات جميرا'),
+    wording('Al Maryah Island', 'جزيرة المارية'),
+    wording('Masdar City', 'مدينة مصدر'),
+    wording('Sharjah Airport Free Zone', 'المنطقة الحرة لمطار الشارقة'),
+  ],
+  ksa: [
+    wording('Al Olaya', 'العليا'),
+    wording('King Abdullah Financial District', 'مركز الملك عبدالله المالي'),
+    wording('Diplomatic Quarter', 'الحي الدبلوماسي'),
+    wording('Jeddah Corniche', 'كورنيش جدة'),
+    wording('Al Andalus', 'الأندلس'),
+    wording('Dhahran Techno Valley', 'وادي الظهران للتقنية'),
+  ],
+};
+
 export const citiesOf = (region: Region) => Object.values(cities).filter((each) => each.region === region);
 
 /** The cities as the app's configuration lists them. */

@@ -16,6 +16,7 @@ import { noticeOperations } from './notices.ts';
 import { notificationOperations } from './notifications.ts';
 import { offerOperations } from './offers.ts';
 import { priceOperations } from './prices.ts';
+import { publishedAdOperations } from './published-ads.ts';
 import { reportOperations } from './reports.ts';
 import { sellLeadOperations } from './sell-leads.ts';
 import { sellerOperations } from './seller.ts';
@@ -35,6 +36,7 @@ const answered = [
   ...offerOperations,
   ...adviceOperations,
   ...sellerOperations,
+  ...publishedAdOperations,
   ...sellerProfileOperations,
   ...noticeOperations,
   ...priceOperations,

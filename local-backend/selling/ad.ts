@@ -1,3 +1,4 @@
+import type { DelistReason } from '../../src/network/operations/seller-portal.ts';
 import { DAY, startOfDay } from '../time.ts';
 import type { Wording } from '../wording.ts';
 import type { Notices } from './notices.ts';
@@ -74,6 +75,8 @@ export type Ad = {
   notices?: Notices;
   /** Only of an ad that was begun here. */
   creation?: Creation;
+  /** Only of an ad that its seller took off the market. */
+  removal?: { eventId: number; reason?: DelistReason };
 };
 
 export const INSPECTION_FEE = 399;

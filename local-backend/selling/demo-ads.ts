@@ -96,7 +96,7 @@ const published = {
     settle: (car, today) => ({
       featuredUntil: today + 9 * DAY,
       appeal: 0,
-      ...(car.region === 'uae' && { city: cities.ajman, area: cities.ajman.areas[0] }),
+      ...(car.region === 'uae' && { city: cities.sharjah, area: cities.sharjah.areas[0] }),
     }),
   },
 } satisfies Record<string, DemoAd>;

@@ -167,7 +167,7 @@ function textsIn(language: Language) {
     alert_box_heading: wording('Service update', 'تحديث عن الخدمة')[language],
     pre_publishing_alert_text: notice,
     post_publishing_alert_text: notice,
-    disalowed_cities: '',
+    disalowed_cities: 'sharjah',
   };
 }
 

@@ -6,6 +6,7 @@ import {
   type Car,
   isFeatured,
   isPublic,
+  kilometresOf,
   mainPhotoOf,
   mileageUnitOf,
   specsCodes,
@@ -134,6 +135,9 @@ export function sellerPortalOf(
     carOption: String(car.trimLevel),
     isFinance: flag(!car.cashOnly),
     firstOwner: flag(car.firstOwner),
+    mileage: String(kilometresOf(car)),
+    locationId: car.city.name[language],
+    area: car.area[language],
     adDetailsData: {
       makeModel: { text: titleOf(car, language) },
       trim: { text: car.trim },

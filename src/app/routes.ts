@@ -162,7 +162,7 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/sell/payment/payment-processing').PaymentProcessing,
   },
-  [appScreens.area_selection_screen]: { header: 'dark', title: 'area_label' },
+  [appScreens.area_selection_screen]: { header: 'none', title: 'area_label', screen: () => require('@/screens/seller/areas/area-selection').AreaSelection },
   [appScreens.payment_screen]: {
     header: 'none',
     title: 'filter_label_5',
@@ -264,14 +264,18 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'sell_portal',
     screen: () => require('@/screens/seller/ads/seller-ads-list').SellerAdsList,
   },
-  [appScreens.base_seller]: { header: 'none', title: 'seller_portal' },
+  [appScreens.base_seller]: {
+    header: 'none',
+    title: 'add_detail',
+    screen: () => require('@/screens/seller/portal/post-publishing-portal').PostPublishingPortal,
+  },
   [appScreens.base_pre_publish_portal_screen]: {
     header: 'none',
     title: 'under_ads',
     canSwipeBack: false,
     screen: () => require('@/screens/sell/portal/pre-publishing-portal').PrePublishingPortal,
   },
-  [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new' },
+  [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new', screen: () => require('@/screens/seller/availability/test-drive-availability').TestDriveAvailability },
   [appScreens.loan_insurance_screen]: {
     header: 'dark',
     title: 'currently_financed',
@@ -316,7 +320,7 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/seller/notices/seller-notification').SellerNotification,
   },
   [appScreens.price_watchers_component_screen]: { header: 'none', title: 'watchers_heading' },
-  [appScreens.edit_car_component_screen]: { header: 'title', title: 'edit_ad_label' },
+  [appScreens.edit_car_component_screen]: { header: 'none', title: 'edit_ad_label', screen: () => require('@/screens/seller/edit/edit-ad').EditAd },
   [appScreens.trim_change_screen]: {
     header: 'dark',
     title: 'change_trim',
@@ -328,8 +332,8 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/seller/badges/seller-portal-badges').SellerPortalBadges,
   },
   [appScreens.offers_component_screen]: { header: 'none', title: 'sell_widget_item_1' },
-  [appScreens.remove_questionaire_screen]: { header: 'dark', title: 'remove' },
-  [appScreens.feedback_remove_screen]: { header: 'none', title: 'give_feedback_label' },
+  [appScreens.remove_questionaire_screen]: { header: 'none', title: 'remove_ad', canSwipeBack: false, screen: () => require('@/screens/seller/removal/remove-questionnaire').RemoveQuestionnaire },
+  [appScreens.feedback_remove_screen]: { header: 'none', title: 'feedback_title', screen: () => require('@/screens/seller/removal/feedback-remove').FeedbackRemove },
   [appScreens.profile_info_setup]: {
     header: 'dark',
     title: 'complete_setup',

@@ -44,6 +44,11 @@ export function getFilteredCityDetails(name: string) {
   };
 }
 
+/** By its English name, or by its name in the app's language. */
+export function findCityByName(cityName: string | undefined) {
+  return getAllowedCities().find(({ name, trans }) => name === cityName || translate(trans) === cityName);
+}
+
 export async function getCitiesData(translatedName: string) {
   return findCityOrFirst((city) => translate(city.trans) === translatedName);
 }

@@ -61,6 +61,11 @@ type Listing = {
   cars: unknown[];
   total_cars: number;
   adDetailsData?: AdDetails;
+  /** In kilometres. */
+  mileage?: Numeric;
+  /** The names of the city and its area, in the reader's language. */
+  locationId?: string;
+  area?: string;
   adExpiryDate: string;
   URL: string;
   bannerImage: string;

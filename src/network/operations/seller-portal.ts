@@ -76,16 +76,16 @@ export const sendTrimEmail = (authToken: string, carId: Id, trim: string) =>
 export const getUpdateCarInfoDictionary = (
   carId: Id,
   mileage: Numeric,
-  city: Id,
+  city: Id | undefined,
   authToken: string,
   address: string,
 ) => ({ carId, mileage, city, authToken, address });
 
-/** `address` is the area's English name. */
+/** `address` is the area's English name. Without a city the car stays in its own. */
 export const updateCarInfo = (
   carId: Id,
   mileage: Numeric,
-  city: Id,
+  city: Id | undefined,
   authToken: string,
   address: string,
   logOutUser?: LogOutUser,
@@ -113,7 +113,7 @@ export const removeAdFromListing = (authToken: string, carId: Id, logOutUser?: L
 export const getFeedbackOnRemoveAdDictionary = (
   authToken: string,
   carId: Id,
-  event_id: number,
+  event_id: Id,
   delist_reason: DelistReason,
 ) => ({ authToken, carId, event_id, delist_reason });
 
@@ -129,7 +129,7 @@ export const createUpdateTestDriveAvailability = (
   weekendSelectedSlots: string[],
   homeLocation: string,
   officeLocation: string,
-  city: Id,
+  city: Id | undefined,
 ) => ({ authToken, carId, weekendSelectedSlots, weekdaySelectedSlots, homeLocation, officeLocation, city });
 
 /** A slot reads "9am-12pm"; the locations are the areas' English names. */
@@ -140,7 +140,7 @@ export const updateTestDriveAvailableSlots = (
   weekendSlots: string[],
   homeLocation: string,
   officeLocation: string,
-  city: Id,
+  city: Id | undefined,
   logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(

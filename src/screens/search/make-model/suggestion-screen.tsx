@@ -1,19 +1,16 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ButtonWithImage } from '@/components/buttons/button-with-image';
 import { PressArea } from '@/components/buttons/press-area';
-import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
-import { SearchInput, type SearchInputProps } from '@/components/inputs/search-input';
+import { SearchHeader } from '@/components/headers/search-header';
+import type { SearchInputProps } from '@/components/inputs/search-input';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
-import { ImageBackground } from '@/components/pictures/image-background';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
-import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { isSubmittable, type SuggestionRow } from './rules';
 
@@ -51,41 +48,18 @@ export function SuggestionScreen({
     onChangeText(text);
   }
 
-  const backArrow = (
-    <PressArea aria-label={translate('go_back')} hitSlop={15} onPress={onSearchBarCanceled}>
-      <Icon source={AppIcons.WHITE_ARROW_LEFT_ICON} size={24} />
-    </PressArea>
-  );
-  const cross = hasClearButton && searchValue !== '' && (
-    <ButtonWithImage
-      source={AppIcons.IC_WHITE_CROSS}
-      accessibilityLabel={translate('clear_search_text')}
-      hitSlop={15}
-      resizeMode="contain"
-      imageStyle={styles.cross}
-      onPress={() => changeText('')}
-    />
-  );
-
   return (
     <View style={styles.screen}>
-      <FocusAwareStatusBar barStyle="light-content" />
-      <ImageBackground
-        source={AppImages.HEADER_BG}
-        resizeMode="stretch"
-        style={[styles.header, { paddingTop: Math.max(insets.top, 48) }]}
-      >
-        <SearchInput
-          ref={ref}
-          autoFocus={autoFocus}
-          value={searchValue}
-          placeholder={translate('make_model_search_place_label')}
-          leftIcon={backArrow}
-          rightIcon={cross}
-          onChangeText={changeText}
-          onSubmitEditing={isSubmittable(searchValue) ? onSearchBarSubmitted : undefined}
-        />
-      </ImageBackground>
+      <SearchHeader
+        ref={ref}
+        autoFocus={autoFocus}
+        hasClearButton={hasClearButton}
+        value={searchValue}
+        placeholder={translate('make_model_search_place_label')}
+        onChangeText={changeText}
+        onSubmitEditing={isSubmittable(searchValue) ? onSearchBarSubmitted : undefined}
+        onBackPress={onSearchBarCanceled}
+      />
       <FlashList
         ref={list}
         data={rows}
@@ -119,16 +93,10 @@ function Suggestion({ row, isIndented, onPress }: SuggestionProps) {
   );
 }
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors, typography } = AppTheme;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  header: {
-    paddingHorizontal: styleConstants.universal_padding,
-    paddingBottom: 16,
-    backgroundColor: colors.primary,
-  },
-  cross: { width: 18, height: 18 },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: typography.md },
   indented: { marginStart: 8 },

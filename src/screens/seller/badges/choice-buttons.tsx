@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { QZButton, type QZButtonProps } from '@/components/buttons/qz-button';
 import { badgeStyles } from './styles';
 
-type Choice = Pick<QZButtonProps, 'title' | 'onPress'>;
+type Choice = Pick<QZButtonProps, 'title' | 'onPress' | 'loading' | 'loadingProps' | 'disabled'>;
 
 /** A filled button over an outlined one. Their titles are shown as given. */
 export function ChoiceButtons({ first, second }: { first: Choice; second: Choice }) {

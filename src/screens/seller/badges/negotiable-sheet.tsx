@@ -13,17 +13,20 @@ type NegotiableSheetProps = {
   /** Both are called once the sheet has gone, so they may open another. */
   onKeep?: () => void;
   onRemove: () => void;
+  /** Given by an owner who removes the badge under the open sheet, and closes it afterwards. */
+  isRemoving?: boolean;
 };
 
-/** After a price cut: does the negotiable badge stay? */
-export function NegotiableSheet({ ref, onKeep, onRemove }: NegotiableSheetProps) {
+/** Does the negotiable badge stay? */
+export function NegotiableSheet({ ref, onKeep, onRemove, isRemoving }: NegotiableSheetProps) {
   const translate = useTranslate();
   const { sheet, choose } = useSheetChoice(ref);
+  const staysOpen = isRemoving !== undefined;
 
   return (
     <BadgeSheet
       {...sheet}
-      needsAnswer
+      needsAnswer={!staysOpen}
       enableHeader
       height={240}
       isDynamic={false}
@@ -32,7 +35,7 @@ export function NegotiableSheet({ ref, onKeep, onRemove }: NegotiableSheetProps)
       <Text style={badgeStyles.sentence}>{translate('remove_badge_validation')}</Text>
       <ChoiceButtons
         first={{ title: withQuotes(translate('keep_badge')), onPress: choose(onKeep) }}
-        second={{ title: translate('remove_badge'), onPress: choose(onRemove) }}
+        second={{ title: translate('remove_badge'), loading: isRemoving, onPress: staysOpen ? onRemove : choose(onRemove) }}
       />
     </BadgeSheet>
   );

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import { isRTL } from '@/config/language';
+import { appScreens } from '@/constants/app-screens';
+import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
+import { type CityArea, findCityByName } from '@/helpers/market/cities';
+import { getPrePublishingProgress } from '@/helpers/market/seller';
+import type { ScreenProps } from '@/navigation/route-params';
+import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
+import type { Id } from '@/network/wire';
+import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { logOut } from '@/store/actions/seller/session';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { findArea, shownNameOf } from '../areas/rules';
+import { useCityAreas } from '../areas/use-city-areas';
+import { useSavedExit } from '../edit/use-saved-exit';
+import { checkIfSlotsAreSame, codeOf, convertAPIDataTo, toggled } from './rules';
+
+type Props = ScreenProps<'test_drive_availability_screen'>;
+
+/** The backend keeps the office areas as those of this city. */
+const OFFICE_CITY_ID = 0;
+const STEP = 4;
+
+/** The ad under creation or the published one, whichever portal the seller has come from. */
+function useCurrentAd() {
+  const isDraft = useAppSelector((state) => state.portalType.type === 'pre');
+  const draft = useAppSelector((state) => state.prePublishing);
+  const { ad } = usePublishedAd();
+
+  if (!isDraft) {
+    const details = { ...ad.otherDetails, ...ad.adDetailsData };
+    return { isDraft, carId: ad.carId ?? '', details, cityName: ad.adDetailsData?.city?.text };
+  }
+  const { reviewAndPublishSection, adDetailsData } = draft.prePublishingCarData;
+  const details = reviewAndPublishSection?.otherDetails ?? {};
+  return { isDraft, carId: draft.carId, details, cityName: adDetailsData?.city?.text };
+}
+
+function useSlots(storedCodes: string | undefined) {
+  const stored = convertAPIDataTo(storedCodes);
+  const [chosen, setChosen] = useState(stored);
+  return {
+    chosen,
+    isChanged: !checkIfSlotsAreSame(chosen, stored),
+    toggle(slot: string) {
+      animateNextLayout();
+      setChosen((before) => toggled(before, slot));
+    },
+  };
+}
+
+function useLocation(navigation: Props['navigation'], cityId: Id | null, storedName: string | undefined) {
+  // An Arabic record names the area in Arabic, and the backend wants it back in English.
+  const { areas } = useCityAreas(isRTL() ? cityId : null, logOut);
+  const stored = findArea(areas, storedName ?? '');
+  const [picked, setPicked] = useState<CityArea>();
+  const area = picked ?? stored;
+  const shown = shownNameOf(area);
+
+  return {
+    shown,
+    en: area.area,
+    isChanged: shown !== shownNameOf(stored),
+    pick: () =>
+      navigation.navigate(appScreens.area_selection_screen, {
+        cityId,
+        selectedArea: { area: shown },
+        onSelection: setPicked,
+      }),
+  };
+}
+
+export function useAvailability({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const { authToken, reload } = usePublishedAd();
+  const { isDraft, carId, details, cityName } = useCurrentAd();
+  const cityId = findCityByName(cityName)?.id;
+
+  const weekdays = useSlots(details.weekAvailability);
+  const weekend = useSlots(details.weekEndAvailability);
+  const home = useLocation(navigation, cityId ?? null, details.address);
+  const office = useLocation(navigation, OFFICE_CITY_ID, details.weekEndAddress);
+  const [isSending, setSending] = useState(false);
+  const exit = useSavedExit('Test_drive_availability_changed');
+
+  function onSaved() {
+    if (!isDraft) {
+      void reload();
+      return exit.begin();
+    }
+    void dispatch(updatePrePublishingData(authToken, carId, logOut));
+    if (navigation.isFocused()) navigation.navigate(appScreens.loan_insurance_screen);
+  }
+
+  async function handleSubmit() {
+    setSending(true);
+    try {
+      const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
+        authToken,
+        carId,
+        weekdays.chosen.map(codeOf),
+        weekend.chosen.map(codeOf),
+        home.en,
+        office.en,
+        cityId,
+        logOut,
+      );
+      if (Number(status) === 200) onSaved();
+      else if (Number(status) === 403 && response) showErrorMessage(response);
+      else showErrorAlert();
+    } catch (error) {
+      showFailureAlert(error, 'generic_error_message1');
+    }
+    setSending(false);
+  }
+
+  const { serviceHistoryVerified, serviceContractVerified, warrantyVerified } = details;
+  return {
+    isDraft,
+    progress: getPrePublishingProgress(STEP, serviceHistoryVerified, serviceContractVerified, warrantyVerified),
+    weekdays,
+    weekend,
+    home,
+    office,
+    isChanged: [weekdays, weekend, home, office].some(({ isChanged }) => isChanged),
+    isUpdating: isSending || exit.hasBegun,
+    handleSubmit,
+  };
+}

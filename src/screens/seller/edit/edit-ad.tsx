@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QZButton } from '@/components/buttons/qz-button';
+import { InputWIthIncrementDecrement } from '@/components/inputs/input-with-increment-decrement';
+import { ActionScreen } from '@/components/layout/action-screen';
+import { Icon } from '@/components/pictures/icon';
+import { AbsoluteSpinner } from '@/components/progress/spinners';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { Text } from '@/components/texts/text';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { fillTokens } from '@/helpers/text';
+import { FieldLabel, PlaceField } from '../areas/place-field';
+import { AreaList, CitySheet } from './place-pickers';
+import { useEditAd } from './use-edit-ad';
+
+export function EditAd() {
+  const edit = useEditAd();
+  const translate = useTranslate();
+  const citySheet = useRef<BottomSheetHandle>(null);
+  const [isAreaListShown, setAreaListShown] = useState(false);
+  const helpline = FirebaseManager.sharedInstance.getRovendixGenerictNumber();
+
+  function openCitySheet() {
+    edit.clearErrors();
+    citySheet.current?.openBottomSheet();
+  }
+
+  function openAreaList() {
+    edit.clearErrors();
+    setAreaListShown(true);
+  }
+
+  return (
+    <>
+      <ActionScreen
+        title="edit_ad_label"
+        footer={<QZButton isDynamic title="save_changes" onPress={edit.onSaveChangesPressed} />}
+      >
+        <View style={styles.group}>
+          <FieldLabel>{`${translate('filter_label_22')} (${translate('km_tag').toLowerCase()})`}</FieldLabel>
+          <InputWIthIncrementDecrement
+            editable={false}
+            maxLength={9}
+            value={edit.mileage}
+            placeholder={translate('enter_mileage_km')}
+            leftIcon={<Icon avoidTransform source={AppIcons.IC_MILEAGE} size={20} />}
+            incrementPressed={edit.mileageIncrementPressed}
+            decrementPressed={edit.mileageDecrementPressed}
+          />
+          {edit.error === 'mileage' && (
+            <FieldError>{fillTokens(translate('mileage_decrease_error'), { Number: `(${helpline})` })}</FieldError>
+          )}
+        </View>
+        <View style={styles.group}>
+          <FieldLabel>{translate('location_label')}</FieldLabel>
+          <PlaceField value={edit.location} placeholder="your_city_placeholder" onPress={openCitySheet} />
+          <PlaceField value={edit.address} placeholder="your_location_placeholder" onPress={openAreaList} />
+          {edit.error === 'address' && <FieldError>{translate('empty_address_error')}</FieldError>}
+        </View>
+      </ActionScreen>
+      <CitySheet ref={citySheet} cityId={edit.cityId} onSelect={edit.onCitySelection} />
+      <AreaList
+        isShown={isAreaListShown}
+        areas={edit.areas}
+        address={edit.address}
+        onSelect={edit.onAreaSelection}
+        onClose={() => setAreaListShown(false)}
+      />
+      <AbsoluteSpinner isVisible={edit.isLoading} />
+    </>
+  );
+}
+
+function FieldError({ children }: { children: string }) {
+  return (
+    <Text role="alert" style={styles.error}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 12 },
+  error: { paddingHorizontal: 16, color: AppTheme.tempConstant.red, lineHeight: 18 },
+});

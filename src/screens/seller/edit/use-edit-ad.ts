@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { translate } from '@/config/translate';
+import type { CityInfo } from '@/constants/cities';
+import { type CityArea, findCityByName } from '@/helpers/market/cities';
+import { isRefusal } from '@/helpers/request-checks';
+import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
+import { logOut } from '@/store/actions/seller/session';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { findArea, shownNameOf } from '../areas/rules';
+import { useCityAreas } from '../areas/use-city-areas';
+import { useSavedExit } from './use-saved-exit';
+
+const MILEAGE_STEP = 1000;
+
+export function useEditAd() {
+  const { ad, authToken, reload } = usePublishedAd();
+  const [originalMileage, setOriginalMileage] = useState(Number(ad.mileage) || 0);
+  const [mileage, setMileage] = useState(originalMileage);
+  const [city, setCity] = useState(() => findCityByName(ad.locationId));
+  const [areaName, setAreaName] = useState(ad.area ?? '');
+  const [error, setError] = useState<'mileage' | 'address'>();
+  const [isSending, setSending] = useState(false);
+  const { areas, isLoading, hasFailed, retry } = useCityAreas(city?.id, logOut);
+  const area = findArea(areas, areaName);
+  const exit = useSavedExit('edit_ad_success');
+
+  function stepMileage(step: number) {
+    const isTooLow = mileage + step < originalMileage;
+    setError(isTooLow ? 'mileage' : undefined);
+    if (!isTooLow) setMileage(mileage + step);
+  }
+
+  function onCitySelection(chosen: CityInfo) {
+    if (chosen.id !== city?.id) {
+      setCity(chosen);
+      setAreaName('');
+    } else if (hasFailed) retry();
+  }
+
+  async function onSaveChangesPressed() {
+    if (!areaName) return setError('address');
+    setSending(true);
+    try {
+      const reply = await ApiService.sharedInstance.updateCarInfo(
+        ad.carId ?? '',
+        String(mileage),
+        city?.id,
+        authToken,
+        area.area,
+        logOut,
+      );
+      if (isRefusal(reply)) throw new Error('The change was refused');
+      setOriginalMileage(mileage);
+      void reload();
+      exit.begin();
+    } catch (failure) {
+      showFailureAlert(failure, 'generic_error_message1');
+    }
+    setSending(false);
+  }
+
+  return {
+    mileage: String(mileage),
+    cityId: city?.id,
+    location: city ? translate(city.trans) : (ad.locationId ?? ''),
+    address: shownNameOf(area),
+    areas,
+    error,
+    isLoading: isLoading || isSending,
+    clearErrors: () => setError(undefined),
+    mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
+    mileageDecrementPressed: () => stepMileage(-MILEAGE_STEP),
+    onCitySelection,
+    onAreaSelection: (chosen: CityArea) => setAreaName(chosen.area),
+    onSaveChangesPressed,
+  };
+}

@@ -1,0 +1,25 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { showToast } from '@/components/toasts/toasts';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
+import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
+
+const EXIT_DELAY_MS = 1600;
+
+/** How a screen that has changed the ad ends: a green toast, and a moment later back to the portal. */
+export function useSavedExit(messageKey: TranslationKey) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [hasBegun, setBegun] = useState(false);
+  useTimeout(() => navigation.goBack(), EXIT_DELAY_MS, hasBegun && isFocused);
+
+  function begin() {
+    const message = translate(messageKey);
+    showToast({ type: 'success', message, position: 'top', leftBorderColor: AppTheme.colors.green });
+    setBegun(true);
+  }
+
+  return { hasBegun, begin };
+}

@@ -1,0 +1,59 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Icon } from '@/components/pictures/icon';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
+import { AppTheme } from '@/constants/app-theme';
+import { openCallDialog } from '@/helpers/device-actions';
+import { fillTokens } from '@/helpers/text';
+import { getCurrency } from '@/helpers/units';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import { BadgeSheet } from '../badges/badge-sheet';
+import { logInspectionCall } from './events';
+
+type Props = { ref: RefObject<BottomSheetHandle | null>; ad: Partial<SellerPortalData> };
+
+const { typography } = AppTheme;
+
+/** In place of the featured-ad page, for an ad that we have to inspect first. */
+export function FeaturedAdCreationSheet({ ref, ad }: Props) {
+  const translate = useTranslate();
+  const fee = { currency: translate(getCurrency()), admin_fee: ad.adminFee ?? '' };
+
+  function scheduleInspection() {
+    logInspectionCall(ad);
+    ref.current?.closeBottomSheet();
+    openCallDialog(ad.inspectionPhoneNumber);
+  }
+
+  return (
+    <BadgeSheet ref={ref} enableHeader closeOnDragDown height={350} headerText="featured_ad">
+      <View style={styles.lines}>
+        <Text isDynamic style={[styles.text, faces.bold]}>
+          featured_ad_inspected_headline
+        </Text>
+        {[1, 2, 3, 4].map((line) => (
+          <View key={line} style={styles.line}>
+            <Icon avoidTransform source={AppIcons.FEATURED_AD_CHECK_MARK} size={20} />
+            <Text isDynamic style={styles.text}>{`featured_ad_inspected_bullet${line}`}</Text>
+          </View>
+        ))}
+        <Text style={[styles.text, styles.fee, faces.medium]}>
+          {fillTokens(translate('featured_ad_inspected_bottom_subtitle'), fee)}
+        </Text>
+      </View>
+      <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />
+    </BadgeSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1, fontSize: typography.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  lines: { gap: 12 },
+  fee: { marginTop: 4 },
+});

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { formatString, toBoolien } from '@/helpers/numbers';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+
+type Ad = Partial<SellerPortalData>;
+
+const NEAR_EXPIRY_DAYS = 5;
+
+/** The seller-managed tier: no inspection, and so no offers or test drives through us. */
+export const isAutarkoAd = (ad: Ad) => !ad.adDetailsData?.showInspection;
+
+export const isFeatured = (ad: Ad) => toBoolien(ad.featured_ad);
+
+export function isAboveRecommendedPrice({ price, showRecommendPrice }: Ad) {
+  const recommended = formatString(showRecommendPrice);
+  return !!recommended && Number(price) > recommended;
+}
+
+export const countPriceTrackers = ({ buyerOffers, offersWithoutPrice }: Ad) =>
+  (buyerOffers?.length ?? 0) + (offersWithoutPrice?.length ?? 0);
+
+/** Only a seller-managed ad warns: we call about the others. */
+export function warnsOfExpiry(ad: Ad, now = Date.now()) {
+  dayjs.extend(customParseFormat);
+  return isAutarkoAd(ad) && dayjs(ad.adExpiryDate ?? '', 'MMM DD, YYYY').diff(now, 'day') < NEAR_EXPIRY_DAYS;
+}
+
+export function featuredUntil({ featured_ad_end_date }: Ad) {
+  const end = dayjs(featured_ad_end_date ?? '');
+  return end.isValid() ? end.format('MMM DD') : '';
+}
+
+export function getViewAttributes(ad: Ad) {
+  const { badges = {} } = ad;
+  const level = (['fair', 'good', 'great'] as const).find((name) => toBoolien(badges[`${name}_price`]));
+  return {
+    ad_type: ad.carType ?? '',
+    currently_featured: isFeatured(ad),
+    price_badge: level ?? 'none',
+    negotiable: badges.negotiable?.status === 'active',
+    price_dropped: badges.price_dropped?.status === 'active',
+  };
+}

@@ -1,0 +1,141 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
+import { appScreens } from '@/constants/app-screens';
+import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
+import { isKSA } from '@/constants/edition';
+import { lookup } from '@/constants/lookup';
+import { openShareFlow } from '@/helpers/device-actions';
+import { showErrorAlert } from '@/helpers/error-alert';
+import { toBoolien } from '@/helpers/numbers';
+import { useTimeout, useTimer } from '@/helpers/use-timeout';
+import { WebLinking } from '@/helpers/web-linking';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/route-params';
+import type { ShowToast } from '@/navigation/seller-params';
+import type { Id } from '@/network/wire';
+import { AlgoliaManager } from '@/search/algolia-manager';
+import { logOut } from '@/store/actions/seller/session';
+import { logFeatureAdTapped, logHassleFreeTapped } from './events';
+import { isAutarkoAd, isFeatured } from './rules';
+import { usePortalAd } from './use-portal-ad';
+
+export type Portal = ReturnType<typeof usePortal>;
+
+const SUB_SCREEN_DELAY_MS = 2000;
+const ADS_LIST_DELAY_MS = 800;
+
+/** Where the portal's controls lead. */
+export function usePortal(props: ScreenProps<'base_seller'>) {
+  const { navigation, route } = props;
+  const { screenName = '', subScreenName = '', sellerAdData } = route.params ?? {};
+  const [isSubScreenDue, setSubScreenDue] = useState(false);
+  const { reload, fetchCarData, ...loaded } = usePortalAd(props, () => setSubScreenDue(true));
+  const { ad, authToken } = loaded;
+  const isAutarko = isAutarkoAd(ad);
+
+  const [fetchingAlgoliaData, setFetchingAlgoliaData] = useState(false);
+  const toast = useRef<DropDownAlertHandle>(null);
+  const inspectionSheet = useRef<BottomSheetHandle>(null);
+  const isOnSellerWeb = useRef(false);
+  const leaveTimer = useTimer();
+
+  const showToast: ShowToast = (message, color) => toast.current?.showAlert({ message, color });
+
+  function navigateToAdsList() {
+    leaveTimer.start(() => navigation.isFocused() && navigation.goBack(), ADS_LIST_DELAY_MS);
+  }
+
+  function createFeatureAd(isFromTap = false) {
+    if (isFeatured(ad)) return;
+    if (isFromTap) logFeatureAdTapped(ad);
+    if (toBoolien(ad.showFeaturedAdScheduleInspectionSheet))
+      return inspectionSheet.current?.openBottomSheet();
+    NavigationService.navigate(appScreens.featured_ad_webview, {
+      inspectionId: ad.inspectionId ?? '',
+      onGoBack: (result) => result === 1 && fetchCarData(),
+    });
+  }
+
+  const sections = {
+    performance: () => navigation.navigate(appScreens.ad_performance_component_screen, { isAutarko }),
+    pricing: () =>
+      navigation.navigate(appScreens.pricing_component_screen, { showBaseToast: showToast, isAutarko }),
+    offers: () => navigation.navigate(appScreens.offers_component_screen),
+    pricewatchers: () => navigation.navigate(appScreens.price_watchers_component_screen, { isAutarko }),
+    availability: () => navigation.navigate(appScreens.test_drive_availability_screen, { showToast }),
+    featuredAd: () => createFeatureAd(),
+  };
+
+  function navigateToSubScreenIfDefined() {
+    setSubScreenDue(false);
+    if (navigation.isFocused()) lookup(sections)[subScreenName]?.();
+  }
+  useTimeout(navigateToSubScreenIfDefined, SUB_SCREEN_DELAY_MS, isSubScreenDue && subScreenName !== '');
+  useEffect(() => navigation.addListener('blur', () => setSubScreenDue(false)), [navigation]);
+
+  function goToSellerWeb(inspectionId: Id | undefined, flow: string) {
+    isOnSellerWeb.current = true;
+    WebLinking.goToSellerWeb(authToken, inspectionId, flow);
+  }
+  // The site does not say what the seller has changed there.
+  useFocusEffect(() => {
+    if (isOnSellerWeb.current) void reload();
+    isOnSellerWeb.current = false;
+  });
+
+  async function navigateToDetailScreen() {
+    setFetchingAlgoliaData(true);
+    const hits = await AlgoliaManager.sharedInstance
+      .getListingObjectWithCarIds([String(ad.carId ?? 0)], 'SellerPortal', 'DETAIL_CAR')
+      .catch(() => undefined);
+    setFetchingAlgoliaData(false);
+
+    if (!navigation.isFocused()) return;
+    if (!hits) return showErrorAlert('car_details_validation_alert');
+    const [data] = hits;
+    if (!data) return logOut();
+    NavigationService.navigate(appScreens.car_detail, { data, source: DETAIL_SOURCE_HASH.sellerPortal });
+  }
+
+  return {
+    ...loaded,
+    isAutarko,
+    fetchingAlgoliaData,
+    toast,
+    inspectionSheet,
+    showToast,
+    sections,
+    navigateToDetailScreen,
+    onFeatureAdPressed: () => createFeatureAd(true),
+    onShareAdPressed: () => void openShareFlow(ad.URL ?? '', true),
+
+    onEditCarPressed() {
+      if (isAutarko) goToSellerWeb(sellerAdData?.inspectionId, 'not-resume_ad_creation');
+      else navigation.navigate(appScreens.edit_car_component_screen, { navigateToAdsList, showToast });
+    },
+
+    onHassleFreePressed() {
+      logHassleFreeTapped(ad);
+      goToSellerWeb('hassle', 'resume_ad_creation');
+    },
+
+    onRemoved() {
+      if (isKSA()) return navigation.goBack();
+      animateNextLayout();
+      navigation.navigate(appScreens.remove_questionaire_screen, {
+        navigateToAdsList,
+        screenName,
+        isAutarko,
+      });
+    },
+
+    postAnotherAd() {
+      if (isKSA()) return WebLinking.goToSellerWeb();
+      const sellPage = screenName === 'more' ? appScreens.sell1 : appScreens.sell_bottom;
+      NavigationService.navigate(sellPage, { screenName: appScreens.base_seller });
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import { type RefObject, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslate } from '@/config/translate';
+import { VerticalDivider } from '@/components/layout/dividers';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { faces } from '@/components/texts/faces';
+import { Text } from '@/components/texts/text';
+import { AppTheme } from '@/constants/app-theme';
+import { showFailureAlert } from '@/network/failure-alert';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { BadgeSheet } from '../badges/badge-sheet';
+import { ChoiceButtons } from '../badges/choice-buttons';
+import { removeAd } from './remove-ad';
+
+type Props = {
+  ref: RefObject<BottomSheetHandle | null>;
+  open?: boolean;
+  /** Called once the sheet has gone. */
+  onRemoved: () => void;
+};
+
+const { tempConstant, typography } = AppTheme;
+
+export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
+  const translate = useTranslate();
+  const { ad, authToken } = usePublishedAd();
+  const [stage, setStage] = useState<'asking' | 'removing' | 'removed'>('asking');
+  const isAsking = stage === 'asking';
+  const close = () => ref.current?.closeBottomSheet();
+
+  async function onYesPressed() {
+    setStage('removing');
+    try {
+      await removeAd(authToken, ad.carId ?? '');
+      setStage('removed');
+      close();
+    } catch (error) {
+      setStage('asking');
+      showFailureAlert(error, 'generic_error_message1');
+    }
+  }
+
+  function onClose() {
+    if (stage === 'removed') onRemoved();
+  }
+
+  return (
+    <BadgeSheet ref={ref} open={open} needsAnswer={!isAsking} height={220} headerText="remove_ad" onClose={onClose}>
+      <RemovalQuestion />
+      <ChoiceButtons
+        first={{ title: translate('remove_ad_no'), disabled: !isAsking, onPress: close }}
+        second={{
+          title: translate('remove_ad_yes'),
+          loading: !isAsking,
+          loadingProps: { color: tempConstant.red },
+          onPress: onYesPressed,
+        }}
+      />
+    </BadgeSheet>
+  );
+}
+
+export function RemovalQuestion() {
+  return (
+    <>
+      <Text isDynamic role="heading" style={[styles.question, faces.bold]}>
+        remove_ad_confirm
+      </Text>
+      <VerticalDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { marginTop: 16, fontSize: typography.lg, textAlign: 'center' },
+});

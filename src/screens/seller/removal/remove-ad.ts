@@ -1,0 +1,25 @@
+import { ApiService } from '@/network/api-service';
+import type { DelistReason } from '@/network/operations/seller-portal';
+import type { Id } from '@/network/wire';
+import { storage } from '@/platform/device/storage';
+import { forgetSearchReplies } from '@/store/actions/seller/published-car';
+import { logOut, setShouldReloadPortal } from '@/store/actions/seller/session';
+
+/** The backend's id of the last removal, under which the seller's reasons are sent. */
+const EVENT_ID = 'EVENT_ID';
+
+/** Rejects unless the ad is off the market. */
+export async function removeAd(authToken: string, carId: Id) {
+  const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId), logOut);
+  if (reply.event_id == null) throw new Error('The ad was not removed');
+  forgetSearchReplies();
+  await storage.set(EVENT_ID, String(reply.event_id));
+  await setShouldReloadPortal(true);
+}
+
+export async function sendDelistReason(authToken: string, carId: Id, reason: DelistReason) {
+  const eventId = await storage.get(EVENT_ID);
+  return ApiService.sharedInstance.sendFeedbackOnAdRemoval(authToken, carId, eventId, reason);
+}
+
+export const forgetRemoval = () => void storage.remove(EVENT_ID);

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import { showToast } from '@/components/toasts/toasts';
+import { translate } from '@/config/translate';
+import { AppTheme } from '@/constants/app-theme';
+import { isRefusal } from '@/helpers/request-checks';
+import { useTimeout } from '@/helpers/use-timeout';
+import type { ScreenProps } from '@/navigation/route-params';
+import { alert } from '@/platform/device/alert';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { forgetRemoval, sendDelistReason } from './remove-ad';
+import { returnToAds } from './return-to-ads';
+
+const THANKS_MS = 2000;
+
+function thank() {
+  showToast({
+    type: 'success',
+    heading: translate('ad_removed'),
+    message: translate('thank_you_text'),
+    position: 'top',
+    leftBorderColor: AppTheme.colors.primary_400,
+  });
+}
+
+export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_screen'>) {
+  const { delist_reason, screenName } = route.params;
+  const { ad, authToken } = usePublishedAd();
+  const isFocused = useIsFocused();
+  const [rating, setRating] = useState(0);
+  const [comments, setComments] = useState('');
+  const [stage, setStage] = useState<'sending' | 'sent'>();
+
+  function onBackPress() {
+    forgetRemoval();
+    returnToAds(screenName);
+  }
+  useTimeout(onBackPress, THANKS_MS, stage === 'sent' && isFocused);
+
+  async function onSubmitFeedback() {
+    if (stage) return;
+    setStage('sending');
+    const reason = { ...delist_reason, rating, ...(comments !== '' && { feedback: comments }) };
+    const isTaken = await sendDelistReason(authToken, ad.carId ?? '', reason).then(
+      (reply) => !isRefusal(reply),
+      () => false,
+    );
+    setStage(isTaken ? 'sent' : undefined);
+    if (isTaken) return thank();
+
+    alert.show({ title: translate('listing_page_text_8'), message: 'Unable to share feedback !!' });
+    if (navigation.isFocused()) onBackPress();
+  }
+
+  function rate(stars: number) {
+    animateNextLayout();
+    setRating(stars);
+  }
+
+  return { rating, comments, isLoading: stage === 'sending', rate, setComments, onSubmitFeedback, onBackPress };
+}

@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { animateNextLayout } from '@/components/motion';
+import { appScreens } from '@/constants/app-screens';
+import type { ScreenProps } from '@/navigation/route-params';
+import { alert } from '@/platform/device/alert';
+import { back } from '@/platform/device/back';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { forgetRemoval, sendDelistReason } from './remove-ad';
+import { returnToAds } from './return-to-ads';
+import { digitsOf, getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
+
+const showRefusal = () => alert.show({ title: 'Oops', message: 'Unable to Process !' });
+
+export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_questionaire_screen'>) {
+  const { screenName, isAutarko } = route.params ?? {};
+  const { ad, authToken } = usePublishedAd();
+  const [option, setOption] = useState<RemoveOption>();
+  const [subOption, setSubOption] = useState('');
+  const [price, setPrice] = useState('');
+  const [isLoading, setLoading] = useState(false);
+
+  const onBackPress = useCallback(() => {
+    forgetRemoval();
+    returnToAds(screenName);
+    return true;
+  }, [screenName]);
+  useFocusEffect(useCallback(() => back.onPress(onBackPress), [onBackPress]));
+
+  function selectMainOption(chosen: RemoveOption) {
+    animateNextLayout();
+    setOption(chosen);
+    if (chosen.subOptions.length === 0) setSubOption('');
+  }
+
+  function selectSubOption(chosen: string) {
+    animateNextLayout();
+    setSubOption(chosen === subOption ? '' : chosen);
+    if (chosen === subOption) setPrice('');
+  }
+
+  async function navigateToFeedback() {
+    if (!option) return;
+    const delist_reason = toDelistReason(option, subOption, price);
+    setLoading(true);
+    const reply = await sendDelistReason(authToken, ad.carId ?? '', delist_reason).catch(() => undefined);
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+
+    if (Number(reply?.status_code) === 200) {
+      return navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
+    }
+    showRefusal();
+    if (!reply) returnToAds();
+  }
+
+  return {
+    options: getRemoveOptions(isAutarko),
+    option,
+    subOption,
+    price,
+    isLoading,
+    typePrice: (text: string) => setPrice(digitsOf(text)),
+    selectMainOption,
+    selectSubOption,
+    navigateToFeedback,
+    onBackPress,
+  };
+}
