@@ -10,6 +10,7 @@ import { financeStops } from './stops/finance.ts';
 import { homeStops } from './stops/home.ts';
 import { marketStops } from './stops/market.ts';
 import { notificationStops } from './stops/notifications.ts';
+import { portalStops } from './stops/portal.ts';
 import { questionStops } from './stops/questions.ts';
 import { sellStops } from './stops/sell.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
@@ -32,4 +33,5 @@ export const stops: Stop[] = [
   sellerEntryStops,
   sellStops,
   draftStops,
+  portalStops,
 ].flat();

@@ -55,7 +55,8 @@ export const publishedAdOperations = [
       if (input.mileage < kilometresOf(car)) return refused(reasons.lowerMileage[language]);
 
       // A seller who has moved to another city is no longer at home in the old area.
-      const availability = city.id === car.city.id ? car.availability : { ...car.availability, homeArea: undefined };
+      const availability =
+        city.id === car.city.id ? car.availability : { ...car.availability, homeArea: undefined };
       world.market.update(car.id, { mileage: odometerAt(car, input.mileage), city, area, availability });
       return saved;
     },
@@ -80,7 +81,8 @@ export const publishedAdOperations = [
       const homeArea = areaNamed(car.city.areas, input.homeLocation);
       const officeArea = areaNamed(officeAreas[car.region], input.officeLocation);
       const isMisplaced = (input.homeLocation && !homeArea) || (input.officeLocation && !officeArea);
-      if (isMisplaced || cityOf(car, input.city)?.id !== car.city.id) return refused(reasons.foreignArea[language]);
+      if (isMisplaced || cityOf(car, input.city)?.id !== car.city.id)
+        return refused(reasons.foreignArea[language]);
 
       world.market.update(car.id, { availability: { weekdays, weekend, homeArea, officeArea } });
       return saved;
@@ -101,7 +103,8 @@ export const publishedAdOperations = [
     ({ input, world, account }) => {
       const car = world.market.onRecord(input.carId);
       const eventId = car?.seller.accountId === account.id ? car.removal?.eventId : undefined;
-      if (eventId !== Number(input.event_id)) return { status_code: 403, response: 'There is no such removal.' };
+      if (eventId !== Number(input.event_id))
+        return { status_code: 403, response: 'There is no such removal.' };
 
       world.market.update(input.carId, { removal: { eventId, reason: input.delist_reason } });
       return { status_code: 200 };

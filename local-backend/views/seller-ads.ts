@@ -156,6 +156,7 @@ export function sellerPortalOf(
     badges: sellerBadgesOf(car),
     featured_ad: flag(isFeatured(car)),
     featured_ad_end_date: car.featuredUntil ? new Date(car.featuredUntil).toISOString() : undefined,
+    showFeaturedAdScheduleInspectionSheet: flag(car.tier !== 'inspected'),
     inspectionPhoneNumber: helplines[car.region].seller,
     ...pricesOf(car, reader),
     ...performanceOf(car, world, language),

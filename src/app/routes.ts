@@ -332,8 +332,17 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/seller/badges/seller-portal-badges').SellerPortalBadges,
   },
   [appScreens.offers_component_screen]: { header: 'none', title: 'sell_widget_item_1' },
-  [appScreens.remove_questionaire_screen]: { header: 'none', title: 'remove_ad', canSwipeBack: false, screen: () => require('@/screens/seller/removal/remove-questionnaire').RemoveQuestionnaire },
-  [appScreens.feedback_remove_screen]: { header: 'none', title: 'feedback_title', screen: () => require('@/screens/seller/removal/feedback-remove').FeedbackRemove },
+  [appScreens.remove_questionaire_screen]: {
+    header: 'none',
+    title: 'remove_ad',
+    canSwipeBack: false,
+    screen: () => require('@/screens/seller/removal/remove-questionnaire').RemoveQuestionnaire,
+  },
+  [appScreens.feedback_remove_screen]: {
+    header: 'none',
+    title: 'feedback_title',
+    screen: () => require('@/screens/seller/removal/feedback-remove').FeedbackRemove,
+  },
   [appScreens.profile_info_setup]: {
     header: 'dark',
     title: 'complete_setup',

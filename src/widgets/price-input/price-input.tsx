@@ -3,6 +3,7 @@ import { FloatingLabel } from '@/components/inputs/floating-label';
 import { InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
+import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
@@ -10,16 +11,22 @@ import { toEnDigits } from '@/helpers/numbers';
 import { getCurrency } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 
-type PriceInputProps = { value: Numeric; onChange: (digits: string) => void; onBlur?: () => void };
+type PriceInputProps = {
+  value: Numeric;
+  onChange: (digits: string) => void;
+  onBlur?: () => void;
+  /** For another price than the advertising price. It is the placeholder too. */
+  labelKey?: TranslationKey;
+};
 
 const { colors, tempConstant, typography } = AppTheme;
 const HEIGHT = 50;
 const MAX_LENGTH = 10;
 
 /** The advertising price, typed. Anything but digits leaves the field as it is. */
-export function PriceInput({ value, onChange, onBlur }: PriceInputProps) {
+export function PriceInput({ value, onChange, onBlur, labelKey }: PriceInputProps) {
   const translate = useTranslate();
-  const label = translate('enter_ad_price');
+  const label = translate(labelKey ?? 'enter_ad_price');
 
   function onChangeText(text: string) {
     const digits = toEnDigits(text);
@@ -30,7 +37,7 @@ export function PriceInput({ value, onChange, onBlur }: PriceInputProps) {
     <View style={styles.field}>
       <InputFieldWithLabel
         aria-label={label}
-        placeholder={translate('enter_advertising_price')}
+        placeholder={translate(labelKey ?? 'enter_advertising_price')}
         keyboardType="number-pad"
         maxLength={MAX_LENGTH}
         height={HEIGHT}

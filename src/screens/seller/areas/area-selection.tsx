@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
 import { VerticalDivider } from '@/components/layout/dividers';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -54,7 +55,11 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
           data={searchAreas(areas, query)}
           keyExtractor={({ area }) => area}
           renderItem={({ item }) => (
-            <AreaRow name={shownNameOf(item)} isChosen={isChosen(item)} onPress={() => onItemSelection(item)} />
+            <AreaRow
+              name={shownNameOf(item)}
+              isChosen={isChosen(item)}
+              onPress={() => onItemSelection(item)}
+            />
           )}
           ItemSeparatorComponent={VerticalDivider}
           keyboardShouldPersistTaps="handled"

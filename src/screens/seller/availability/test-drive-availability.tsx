@@ -14,6 +14,7 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { isKSA } from '@/constants/edition';
+import { leftToRight } from '@/helpers/phone';
 import { camelize } from '@/helpers/text';
 import type { ScreenProps } from '@/navigation/route-params';
 import { FieldLabel, PlaceField } from '../areas/place-field';
@@ -49,11 +50,21 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
         <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
         <View style={styles.group}>
           <FieldLabel>{translate('home_location')}</FieldLabel>
-          <PlaceField icon={AppIcons.HOME_FIELD_ICON} value={home.shown} placeholder="select_home_placeholder" onPress={home.pick} />
+          <PlaceField
+            icon={AppIcons.HOME_FIELD_ICON}
+            value={home.shown}
+            placeholder="select_home_placeholder"
+            onPress={home.pick}
+          />
         </View>
         <View style={styles.group}>
           <FieldLabel>{translate('office_location')}</FieldLabel>
-          <PlaceField icon={AppIcons.OFFICE_FIELD_ICON} value={office.shown} placeholder="select_office_placeholder" onPress={office.pick} />
+          <PlaceField
+            icon={AppIcons.OFFICE_FIELD_ICON}
+            value={office.shown}
+            placeholder="select_office_placeholder"
+            onPress={office.pick}
+          />
         </View>
       </ScrollView>
       {isDraft ? (
@@ -78,9 +89,19 @@ function SlotList({ title, chosen, toggle }: SlotListProps) {
       {SLOTS.map((slot) => {
         const isChosen = chosen.includes(slot);
         return (
-          <Choice key={slot} role="checkbox" isChosen={isChosen} onPress={() => toggle(slot)} style={styles.slot}>
-            <Icon avoidTransform source={isChosen ? AppIcons.IC_CHECKED_FILLED : AppIcons.IC_UNCHECKED} size={20} />
-            <Text style={[styles.hours, faces.medium, choiceColor(isChosen)]}>{slot}</Text>
+          <Choice
+            key={slot}
+            role="checkbox"
+            isChosen={isChosen}
+            onPress={() => toggle(slot)}
+            style={styles.slot}
+          >
+            <Icon
+              avoidTransform
+              source={isChosen ? AppIcons.IC_CHECKED_FILLED : AppIcons.IC_UNCHECKED}
+              size={20}
+            />
+            <Text style={[styles.hours, faces.medium, choiceColor(isChosen)]}>{leftToRight(slot)}</Text>
           </Choice>
         );
       })}

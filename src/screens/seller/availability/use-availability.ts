@@ -120,7 +120,12 @@ export function useAvailability({ navigation }: Props) {
   const { serviceHistoryVerified, serviceContractVerified, warrantyVerified } = details;
   return {
     isDraft,
-    progress: getPrePublishingProgress(STEP, serviceHistoryVerified, serviceContractVerified, warrantyVerified),
+    progress: getPrePublishingProgress(
+      STEP,
+      serviceHistoryVerified,
+      serviceContractVerified,
+      warrantyVerified,
+    ),
     weekdays,
     weekend,
     home,

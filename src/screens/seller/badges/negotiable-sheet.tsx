@@ -35,7 +35,11 @@ export function NegotiableSheet({ ref, onKeep, onRemove, isRemoving }: Negotiabl
       <Text style={badgeStyles.sentence}>{translate('remove_badge_validation')}</Text>
       <ChoiceButtons
         first={{ title: withQuotes(translate('keep_badge')), onPress: choose(onKeep) }}
-        second={{ title: translate('remove_badge'), loading: isRemoving, onPress: staysOpen ? onRemove : choose(onRemove) }}
+        second={{
+          title: translate('remove_badge'),
+          loading: isRemoving,
+          onPress: staysOpen ? onRemove : choose(onRemove),
+        }}
       />
     </BadgeSheet>
   );

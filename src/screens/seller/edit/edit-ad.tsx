@@ -11,6 +11,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { leftToRight } from '@/helpers/phone';
 import { fillTokens } from '@/helpers/text';
 import { FieldLabel, PlaceField } from '../areas/place-field';
 import { AreaList, CitySheet } from './place-pickers';
@@ -51,7 +52,11 @@ export function EditAd() {
             decrementPressed={edit.mileageDecrementPressed}
           />
           {edit.error === 'mileage' && (
-            <FieldError>{fillTokens(translate('mileage_decrease_error'), { Number: `(${helpline})` })}</FieldError>
+            <FieldError>
+              {fillTokens(translate('mileage_decrease_error'), {
+                Number: `(${leftToRight(helpline ?? '')})`,
+              })}
+            </FieldError>
           )}
         </View>
         <View style={styles.group}>

@@ -36,7 +36,12 @@ export function CitySheet({ ref, cityId, onSelect }: CitySheetProps) {
     <BadgeSheet ref={ref} enableHeader height={250} headerText="select_city">
       <ScrollView style={styles.cities}>
         {getAllowedCities().map((city) => (
-          <Place key={city.id} name={translate(city.trans)} isChosen={city.id === cityId} onPress={() => select(city)} />
+          <Place
+            key={city.id}
+            name={translate(city.trans)}
+            isChosen={city.id === cityId}
+            onPress={() => select(city)}
+          />
         ))}
       </ScrollView>
     </BadgeSheet>
@@ -62,14 +67,21 @@ export function AreaList({ isShown, areas, address, onSelect, onClose }: AreaLis
   }
 
   return (
-    <Overlay visible={isShown} transparent={false} animationType="slide" label={translate('select_your_location')}>
+    <Overlay
+      visible={isShown}
+      transparent={false}
+      animationType="slide"
+      label={translate('select_your_location')}
+    >
       {isShown && <FocusAwareStatusBar barStyle="dark-content" />}
       <View style={[styles.page, { paddingTop: top }]}>
         <BottomSheetHeader text="select_your_location" onPressClose={onClose} />
         <ScrollView contentContainerStyle={[styles.areas, { paddingBottom: bottom }]}>
           {areas.map((area) => {
             const name = shownNameOf(area);
-            return <Place key={area.area} name={name} isChosen={name === address} onPress={() => select(area)} />;
+            return (
+              <Place key={area.area} name={name} isChosen={name === address} onPress={() => select(area)} />
+            );
           })}
         </ScrollView>
       </View>

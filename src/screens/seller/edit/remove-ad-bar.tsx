@@ -64,7 +64,13 @@ export function RemoveAdBar({ isLoading, onRemoved }: Props) {
       </PressArea>
       <BadgeSheet {...sheet} height={200} headerText="remove_ad">
         <RemovalQuestion />
-        <QZButton isDynamic type="outline" title="label_yes" containerStyle={{}} onPress={choose(onYesPressed)} />
+        <QZButton
+          isDynamic
+          type="outline"
+          title="label_yes"
+          containerStyle={{}}
+          onPress={choose(onYesPressed)}
+        />
         <QZButton
           isDynamic
           type="outline"

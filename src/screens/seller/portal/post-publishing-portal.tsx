@@ -17,15 +17,15 @@ import { AppTheme } from '@/constants/app-theme';
 import { cities } from '@/constants/cities';
 import { lookup } from '@/constants/lookup';
 import { onCallBtnTapped } from '@/helpers/device-actions';
+import { BadgeType } from '@/helpers/market/seller-badges';
 import type { ScreenProps } from '@/navigation/route-params';
 import { CovidAlertBox } from '@/widgets/city-alert/covid-alert-box';
 import { CarInfo } from '@/widgets/seller-ad-card/car-info';
-import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
 import { NegotiableSheet } from '../badges/negotiable-sheet';
-import { BadgeType } from '@/helpers/market/seller-badges';
+import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
+import { RemoveAdSheet } from '../removal/remove-ad-sheet';
 import { BadgesCard } from './badges-card/badges-card';
 import { useBadges } from './badges-card/use-badges';
-import { RemoveAdSheet } from '../removal/remove-ad-sheet';
 import { FeaturedAdCreationSheet } from './featured-ad-creation-sheet';
 import { Promotion } from './promotion';
 import { warnsOfExpiry } from './rules';
@@ -103,9 +103,17 @@ function Body({ portal, removeAd }: { portal: Portal; removeAd?: boolean }) {
       </ScrollView>
       <RemoveAdSheet ref={removeSheet} open={removeAd} onRemoved={portal.onRemoved} />
       <FeaturedAdCreationSheet ref={portal.inspectionSheet} ad={ad} />
-      <NegotiableSheet ref={badges.removalSheet} isRemoving={badges.isUpdating} onRemove={badges.offNegotiableBadgeTapped} />
+      <NegotiableSheet
+        ref={badges.removalSheet}
+        isRemoving={badges.isUpdating}
+        onRemove={badges.offNegotiableBadgeTapped}
+      />
       <AutoBadgeModal ref={badges.negotiableOffer} badgeType={BadgeType.negotiable} showToast={showToast} />
-      <AutoBadgeModal ref={badges.priceDroppedOffer} badgeType={BadgeType.priceDropped} showToast={showToast} />
+      <AutoBadgeModal
+        ref={badges.priceDroppedOffer}
+        badgeType={BadgeType.priceDropped}
+        showToast={showToast}
+      />
     </>
   );
 }

@@ -19,7 +19,8 @@ const { colors, typography } = AppTheme;
 const MAX_COMMENT = 400;
 
 export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
-  const { rating, comments, isLoading, rate, setComments, onSubmitFeedback, onBackPress } = useFeedback(props);
+  const { rating, comments, isLoading, rate, setComments, onSubmitFeedback, onBackPress } =
+    useFeedback(props);
   const translate = useTranslate();
 
   return (
@@ -27,7 +28,13 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
       title="feedback_title"
       onBackPress={onBackPress}
       footer={
-        <QZButton isDynamic title="give_feedback_label" disabled={!rating} loading={isLoading} onPress={onSubmitFeedback} />
+        <QZButton
+          isDynamic
+          title="give_feedback_label"
+          disabled={!rating}
+          loading={isLoading}
+          onPress={onSubmitFeedback}
+        />
       }
     >
       <Text role="heading" style={[styles.question, faces.bold]}>
@@ -43,7 +50,11 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
             onPress={() => rate(stars)}
             style={styles.star}
           >
-            <Icon avoidTransform source={stars <= rating ? AppIcons.RATING_START_BLUE : AppIcons.RATING_START_GREY} size={32} />
+            <Icon
+              avoidTransform
+              source={stars <= rating ? AppIcons.RATING_START_BLUE : AppIcons.RATING_START_GREY}
+              size={32}
+            />
           </PressArea>
         ))}
       </View>

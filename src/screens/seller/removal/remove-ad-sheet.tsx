@@ -1,10 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/config/translate';
 import { VerticalDivider } from '@/components/layout/dividers';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { showFailureAlert } from '@/network/failure-alert';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -45,7 +45,14 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   }
 
   return (
-    <BadgeSheet ref={ref} open={open} needsAnswer={!isAsking} height={220} headerText="remove_ad" onClose={onClose}>
+    <BadgeSheet
+      ref={ref}
+      open={open}
+      needsAnswer={!isAsking}
+      height={220}
+      headerText="remove_ad"
+      onClose={onClose}
+    >
       <RemovalQuestion />
       <ChoiceButtons
         first={{ title: translate('remove_ad_no'), disabled: !isAsking, onPress: close }}

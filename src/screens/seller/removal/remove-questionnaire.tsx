@@ -20,14 +20,19 @@ export function RemoveQuestionnaire(props: ScreenProps<'remove_questionaire_scre
   const details = option && option.subOptions.length > 0 && (
     <View style={styles.details}>
       {option.subOptions.map((key) => (
-        <Reason key={key} text={key} isChosen={key === subOption} onPress={() => answers.selectSubOption(key)} />
+        <Reason
+          key={key}
+          text={key}
+          isChosen={key === subOption}
+          onPress={() => answers.selectSubOption(key)}
+        />
       ))}
       {subOption !== '' && (
         <>
           <Text isDynamic style={[styles.priceQuestion, faces.bold]}>
             how_much_question
           </Text>
-          <PriceInput label="enter_price" value={answers.price} onChange={answers.typePrice} />
+          <PriceInput labelKey="enter_price" value={answers.price} onChange={answers.setPrice} />
         </>
       )}
     </View>
@@ -53,7 +58,11 @@ export function RemoveQuestionnaire(props: ScreenProps<'remove_questionaire_scre
       <View style={styles.reasons}>
         {answers.options.map((each) => (
           <Fragment key={each.id}>
-            <Reason text={each.text} isChosen={each.id === option?.id} onPress={() => answers.selectMainOption(each)} />
+            <Reason
+              text={each.text}
+              isChosen={each.id === option?.id}
+              onPress={() => answers.selectMainOption(each)}
+            />
             {each.id === option?.id && details}
           </Fragment>
         ))}

@@ -1,5 +1,4 @@
 import { StaticTexts } from '@/constants/static-texts';
-import { toEnDigits } from '@/helpers/numbers';
 import type { DelistReason } from '@/network/operations/seller-portal';
 
 export type RemoveOption = { id: number; text: string; subOptions: readonly string[] };
@@ -14,9 +13,11 @@ export function getRemoveOptions(isAutarko = false): RemoveOption[] {
   );
 }
 
-export const digitsOf = (typed: string) => toEnDigits(typed).replace(/\D/g, '');
-
-export function toDelistReason({ id, text, subOptions }: RemoveOption, subOption: string, price: string): DelistReason {
+export function toDelistReason(
+  { id, text, subOptions }: RemoveOption,
+  subOption: string,
+  price: string,
+): DelistReason {
   return {
     reason_for_delist: text,
     ...(subOptions.length > 0 && { reason_for_delist_explained: subOption }),

@@ -58,5 +58,13 @@ export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_
     setRating(stars);
   }
 
-  return { rating, comments, isLoading: stage === 'sending', rate, setComments, onSubmitFeedback, onBackPress };
+  return {
+    rating,
+    comments,
+    isLoading: stage === 'sending',
+    rate,
+    setComments,
+    onSubmitFeedback,
+    onBackPress,
+  };
 }

@@ -8,7 +8,7 @@ import { back } from '@/platform/device/back';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
 import { returnToAds } from './return-to-ads';
-import { digitsOf, getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
+import { getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
 
 const showRefusal = () => alert.show({ title: 'Oops', message: 'Unable to Process !' });
 
@@ -60,7 +60,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     subOption,
     price,
     isLoading,
-    typePrice: (text: string) => setPrice(digitsOf(text)),
+    setPrice,
     selectMainOption,
     selectSubOption,
     navigateToFeedback,

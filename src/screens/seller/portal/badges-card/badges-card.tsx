@@ -14,7 +14,14 @@ import { BadgeType } from '@/helpers/market/seller-badges';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { portalCard } from '../card-style';
 import { isAutarkoAd } from '../rules';
-import { getBadgeLabel, getBadgesBelowText, getBadgeTap, hasPriceLevel, isBadgeOn, type RowType } from './rules';
+import {
+  getBadgeLabel,
+  getBadgesBelowText,
+  getBadgeTap,
+  hasPriceLevel,
+  isBadgeOn,
+  type RowType,
+} from './rules';
 
 type Props = { ad: Partial<SellerPortalData>; onBadgeTap: (type: RowType) => void };
 
@@ -41,7 +48,10 @@ export function BadgesCard(props: Props) {
 
 function getBadgeImage(type: RowType): TagImage {
   if (type === BadgeType.deal) {
-    return { source: AppIcons.IC_UP_ARROW_GREEN, imageStyle: [styles.icon, { tintColor: colors.great_badge }] };
+    return {
+      source: AppIcons.IC_UP_ARROW_GREEN,
+      imageStyle: [styles.icon, { tintColor: colors.great_badge }],
+    };
   }
   const { source } = getBadgeIcon(type === BadgeType.negotiable ? 'negotiable' : 'price_dropped');
   return { source, imageStyle: styles.icon };

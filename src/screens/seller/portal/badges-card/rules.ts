@@ -3,7 +3,12 @@ import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { getKsaNationalDay } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
-import { BadgeType, getPriceDropPercent, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
+import {
+  BadgeType,
+  getPriceDropPercent,
+  isBadgeActive,
+  isBadgeInactive,
+} from '@/helpers/market/seller-badges';
 import { toBoolien } from '@/helpers/numbers';
 import { fillTokens } from '@/helpers/text';
 import type { SellerBadge, SellerPortalData } from '@/network/operations/seller-portal-data';

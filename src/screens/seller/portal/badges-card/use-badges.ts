@@ -60,5 +60,12 @@ export function useBadges(showToast: ShowToast) {
     setUpdating(false);
   }
 
-  return { isUpdating, removalSheet, negotiableOffer, priceDroppedOffer, onBadgeTap, offNegotiableBadgeTapped };
+  return {
+    isUpdating,
+    removalSheet,
+    negotiableOffer,
+    priceDroppedOffer,
+    onBadgeTap,
+    offNegotiableBadgeTapped,
+  };
 }
