@@ -275,7 +275,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/sell/portal/pre-publishing-portal').PrePublishingPortal,
   },
-  [appScreens.test_drive_availability_screen]: { header: 'none', title: 'test_drive_heading_new', screen: () => require('@/screens/seller/availability/test-drive-availability').TestDriveAvailability },
+  [appScreens.test_drive_availability_screen]: {
+    header: 'none',
+    title: 'test_drive_heading_new',
+    screen: () => require('@/screens/seller/availability/test-drive-availability').TestDriveAvailability,
+  },
   [appScreens.loan_insurance_screen]: {
     header: 'dark',
     title: 'currently_financed',
@@ -320,7 +324,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     screen: () => require('@/screens/seller/notices/seller-notification').SellerNotification,
   },
   [appScreens.price_watchers_component_screen]: { header: 'none', title: 'watchers_heading' },
-  [appScreens.edit_car_component_screen]: { header: 'none', title: 'edit_ad_label', screen: () => require('@/screens/seller/edit/edit-ad').EditAd },
+  [appScreens.edit_car_component_screen]: {
+    header: 'none',
+    title: 'edit_ad_label',
+    screen: () => require('@/screens/seller/edit/edit-ad').EditAd,
+  },
   [appScreens.trim_change_screen]: {
     header: 'dark',
     title: 'change_trim',
