@@ -162,7 +162,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/sell/payment/payment-processing').PaymentProcessing,
   },
-  [appScreens.area_selection_screen]: { header: 'none', title: 'area_label', screen: () => require('@/screens/seller/areas/area-selection').AreaSelection },
+  [appScreens.area_selection_screen]: {
+    header: 'none',
+    title: 'area_label',
+    screen: () => require('@/screens/seller/areas/area-selection').AreaSelection,
+  },
   [appScreens.payment_screen]: {
     header: 'none',
     title: 'filter_label_5',
