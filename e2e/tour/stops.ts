@@ -1,6 +1,7 @@
 import type { Stop } from './stop.ts';
 import { accountStops } from './stops/account.ts';
 import { actionStops } from './stops/actions.ts';
+import { adStepStops } from './stops/ad-steps.ts';
 import { browseStops } from './stops/browse.ts';
 import { carPageStops } from './stops/car-page.ts';
 import { carSectionStops } from './stops/car-sections.ts';
@@ -34,4 +35,5 @@ export const stops: Stop[] = [
   sellStops,
   draftStops,
   portalStops,
+  adStepStops,
 ].flat();
