@@ -86,11 +86,9 @@ test('an operation wants its own credential in its own place, and its own fields
   }
 });
 
-test('what has no answer yet says so, and is told apart from what does not exist', async () => {
+test('a wrong method is told apart from an operation that does not exist', async () => {
   const cases: [method: 'GET' | 'POST', path: string, status: number][] = [
-    ['GET', 'detailapi/additional/', 501],
-    ['POST', 'seller-api/upload?carId=10001', 501],
-    ['GET', Endpoints.GET_CAR_DETIAL_PRE_PUBLISH, 501],
+    ['GET', 'detailapi/additional/', 404],
     ['POST', Endpoints.APP_CONFIG, 405],
     ['GET', 'api/user/get-user-detail', 404],
   ];

@@ -1,5 +1,4 @@
 import { Hono } from 'hono';
-import { Endpoints } from '../../src/network/endpoints.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import type { World } from '../world.ts';
 import { accountOperations } from './account.ts';
@@ -48,11 +47,6 @@ const answered = [
   ...reportOperations,
 ];
 
-/** Every path that the app can call. One that ends in "/" takes an id. */
-const knownRoutes = [...Object.values(Endpoints), 'detailapi/additional/']
-  .filter((path) => path !== Endpoints.DEALER_FORM)
-  .map((path) => path.replace(/^\/|\?.*/g, '').replace(/\/$/, '/*'));
-
 /** The REST operations of one edition. */
 export function operations(world: World, region: Region) {
   const app = new Hono();
@@ -62,11 +56,6 @@ export function operations(world: World, region: Region) {
   }
   for (const { method, path } of answered) {
     app.all(`/${path}`, (c) => c.json({ message: `This operation takes ${method}` }, 405));
-  }
-  for (const route of knownRoutes) {
-    app.all(`/${route}`, (c) =>
-      c.json({ message: 'The local backend does not answer this operation yet' }, 501),
-    );
   }
   return app;
 }

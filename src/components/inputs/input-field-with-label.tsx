@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, fontSize: typography.lg, fontWeight: font_weights.fw_600 },
   control: { marginBottom: 10 },
   box: { flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, alignSelf: 'stretch', textAlign: 'left' },
+  field: { flex: 1, alignSelf: 'stretch' },
   manyLines: { paddingVertical: 12, textAlignVertical: 'top' },
   endIcon: { paddingStart: 10, paddingEnd: 15 },
   error: { paddingHorizontal: 18, color: tempConstant.red, lineHeight: ERROR_HEIGHT },

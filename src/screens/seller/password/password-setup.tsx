@@ -10,7 +10,6 @@ import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { DropDownAlert } from '@/components/toasts/drop-down-alert';
-import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
@@ -88,7 +87,6 @@ function Field({ control, name, label, placeholder }: FieldProps) {
       onChangeText={field.onChange}
       onBlur={field.onBlur}
       leftIcon={<Icon avoidTransform source={AppIcons.IC_PROFILE_PASSWORD} size={20} />}
-      inputStyle={{ textAlign: isRTL() ? 'right' : 'left' }}
       errorMessage={mayComplain ? translate(fieldState.error?.message) : undefined}
     />
   );
