@@ -316,7 +316,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     canSwipeBack: false,
     screen: () => require('@/screens/sell/review/review-publish-ad').ReviewPublishAd,
   },
-  [appScreens.ad_performance_component_screen]: { header: 'none', title: 'sell_widget_item_5' },
+  [appScreens.ad_performance_component_screen]: {
+    header: 'none',
+    title: 'sell_widget_item_5',
+    screen: () => require('@/screens/seller/performance/ad-performance').AdPerformance,
+  },
   [appScreens.pricing_component_screen]: {
     header: 'none',
     title: 'pricing_heading',
@@ -327,7 +331,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'notification_label',
     screen: () => require('@/screens/seller/notices/seller-notification').SellerNotification,
   },
-  [appScreens.price_watchers_component_screen]: { header: 'none', title: 'watchers_heading' },
+  [appScreens.price_watchers_component_screen]: {
+    header: 'none',
+    title: 'watchers_heading',
+    screen: () => require('@/screens/seller/watchers/ad-price-watcher').AdPriceWatcher,
+  },
   [appScreens.edit_car_component_screen]: {
     header: 'none',
     title: 'edit_ad_label',
@@ -343,7 +351,11 @@ export const routes: Record<ScreenName, RouteRow> = {
     title: 'sell_widget_item_4',
     screen: () => require('@/screens/seller/badges/seller-portal-badges').SellerPortalBadges,
   },
-  [appScreens.offers_component_screen]: { header: 'none', title: 'sell_widget_item_1' },
+  [appScreens.offers_component_screen]: {
+    header: 'none',
+    title: 'sell_widget_item_1',
+    screen: () => require('@/screens/seller/offers/ad-offers').AdOffersV2,
+  },
   [appScreens.remove_questionaire_screen]: {
     header: 'none',
     title: 'remove_ad',

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isRTL } from '@/config/language';
 
 /** "Monday, January 05", in the app language. */
@@ -16,4 +17,18 @@ export function formatAppointmentTime(dateTime: string) {
   const write = (pattern: string) => (start.isValid() ? start.format(pattern) : '');
   const brief = write(start.minute() === 0 ? 'MMM D, h a' : 'MMM D, h:mm a');
   return { day: write('dddd, MMM DD'), time: write('h:mm a'), brief };
+}
+
+/** "May 09", or with "D" "May 9"; the month in the app language. Empty for an unreadable day. */
+export function formatShortDay(value: Date | string, dayPattern: 'D' | 'DD' = 'DD') {
+  const day = dayjs(value);
+  if (!day.isValid()) return '';
+  const month = isRTL() ? day.toDate().toLocaleDateString('ar', { month: 'short' }) : day.format('MMM');
+  return `${month} ${day.format(dayPattern)}`;
+}
+
+/** Reads the backend's "Mar 3, 2024", which the phones' own `Date` cannot. */
+export function readShortDate(text = '') {
+  dayjs.extend(customParseFormat);
+  return dayjs(text, 'MMM D, YYYY').toDate();
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
+import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
 
 export type OverlayProps = {
@@ -21,8 +22,30 @@ export function requestCloseOfOverlays() {
   for (const requestClose of shown) requestClose();
 }
 
+const CLOSING_MS = 450;
+let closingUntil = 0;
+
+/** iOS never shows a modal that is opened while another is closing, so there it waits its turn. */
+function useTurn(isWanted: boolean, isAnimated: boolean) {
+  const [hasTurn, setTurn] = useState(false);
+
+  useEffect(() => {
+    if (!isWanted || !isIOS()) return;
+    const wait = closingUntil - performance.now();
+    const timeout = wait > 0 ? setTimeout(() => setTurn(true), wait) : void setTurn(true);
+    return () => {
+      clearTimeout(timeout);
+      setTurn(false);
+      if (isAnimated) closingUntil = performance.now() + CLOSING_MS;
+    };
+  }, [isWanted, isAnimated]);
+
+  return isWanted && (hasTurn || !isIOS());
+}
+
 /** A layer over the whole app. While it shows, Back never reaches the screen below. */
 export function Overlay({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
+  const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
   const onBack = useEffectEvent(() => {
     onRequestClose?.();
     return true;
@@ -44,7 +67,7 @@ export function Overlay({ visible, label, transparent = true, onRequestClose, ..
       navigationBarTranslucent
       statusBarTranslucent
       transparent={transparent}
-      visible={visible}
+      visible={isShown}
       onRequestClose={() => onRequestClose?.()}
       {...rest}
     />

@@ -81,6 +81,10 @@ export const SupplementTranslations = {
   pause_video: { en: 'Pause video', ar: 'إيقاف الفيديو مؤقتًا' },
   video_position: { en: 'Position in the video', ar: 'الموضع في الفيديو' },
   full_screen: { en: 'Full screen', ar: 'ملء الشاشة' },
+  no_room_for_counter: {
+    en: 'This offer is too close to your price to leave room for a counter offer.',
+    ar: 'هذا العرض قريب جدًا من سعرك، فلا مجال لعرض مقابل.',
+  },
   progress_label: { en: 'Progress', ar: 'التقدم' },
   sold_label: { en: 'Sold', ar: 'تم البيع' },
   // The English table has this one, the Arabic table does not.

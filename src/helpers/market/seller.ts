@@ -3,6 +3,7 @@ import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { logData } from '../debug-helpers';
+import { toBoolien } from '../numbers';
 
 export type UploadedImage = {
   /** The picked file's, and once it is uploaded its address on the backend. */
@@ -28,6 +29,10 @@ export function logOutUser(seller: { resetPortalType?: () => void }) {
   seller.resetPortalType?.();
   NavigationService.resetStackTo(appScreens.sell_bottom);
 }
+
+/** A published ad that its seller manages: no inspection, no success fee. */
+export const isAutarkoAd = (ad: { adDetailsData?: { showInspection?: unknown } }) =>
+  !toBoolien(ad.adDetailsData?.showInspection);
 
 export function removeUserData() {
   return storage.multiRemove([

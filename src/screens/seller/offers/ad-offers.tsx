@@ -1,0 +1,98 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { QZButton } from '@/components/buttons/qz-button';
+import { Spinner } from '@/components/progress/spinners';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { AppTheme } from '@/constants/app-theme';
+import { BadgeType } from '@/helpers/market/seller-badges';
+import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
+import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
+import { SellerPage } from '../parts/seller-page';
+import { getActiveAdHeader, getOtherOffersHeader } from './section-headers';
+import { SellerOfferItem } from './seller-offer-item';
+import { ActionSheet } from './sheet/action-sheet';
+import { AdOffersBottomSheetType } from './sheet/pages';
+import { SuccessModal } from './success-modal';
+import { type AdOffersPresenter, useAdOffersPresenter } from './use-ad-offers-presenter';
+
+const { styleConstants, typography } = AppTheme;
+
+/** The buyers' offers on the car that the portal has loaded. */
+export function AdOffersV2() {
+  const translate = useTranslate();
+  const presenter = useAdOffersPresenter();
+  // Only a dismissal is sent from the sheet's first page.
+  const isDismissal = presenter.selectedBottomSheetType === AdOffersBottomSheetType.ShowMainList;
+
+  return (
+    <SellerPage title={translate('offers_received')}>
+      {presenter.initialLoading && <Spinner />}
+      {presenter.hasFailed ? (
+        <LoadFailure onRetry={presenter.reloadOffers} />
+      ) : (
+        <Offers presenter={presenter} />
+      )}
+      <ActionSheet presenter={presenter} />
+      <PriceChangeConfirmationModal
+        isLastPrice
+        visible={presenter.showPriceConfirmationModal}
+        updatedPrice={presenter.confirmPrice}
+        source={AppConstants.BADGES_EVENTS.counter_offer}
+        loading={presenter.updating}
+        onUpdatePress={presenter.onPriceConfirmed}
+        onCancelPress={presenter.onCancelPriceConfirmation}
+      />
+      <SuccessModal
+        isVisible={presenter.showSuccessModal}
+        playAnimation={!presenter.updating}
+        text={isDismissal ? 'your_offer_dismissed' : 'offer_success_title'}
+        subText="offer_success_subtitle"
+      />
+      <AutoBadgeModal isPricingScreen ref={presenter.negotiableModalRef} badgeType={BadgeType.negotiable} />
+    </SellerPage>
+  );
+}
+
+function Offers({ presenter }: { presenter: AdOffersPresenter }) {
+  return (
+    <SectionList
+      sections={presenter.sectionListData}
+      stickySectionHeadersEnabled={false}
+      keyExtractor={({ offerId }) => String(offerId)}
+      renderSectionHeader={({ section }) =>
+        section.type === 'activeOffers' ? getActiveAdHeader(presenter) : getOtherOffersHeader(presenter)
+      }
+      renderItem={({ item, section }) => (
+        <SellerOfferItem
+          item={item}
+          isActive={section.type === 'activeOffers'}
+          isBusy={presenter.isAnswering && item === presenter.selectedOffer}
+          onActionPress={presenter.openBottomSheet}
+        />
+      )}
+      // Hidden, not removed: the cards keep their histories open through a reload.
+      style={presenter.initialLoading && styles.hidden}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function LoadFailure({ onRetry }: { onRetry(): void }) {
+  return (
+    <View style={styles.failure}>
+      <Text isDynamic role="alert" style={styles.failureText}>
+        generic_error_message
+      </Text>
+      <QZButton isDynamic title="ins_sch_try" onPress={onRetry} containerStyle={styles.retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: styleConstants.universal_margin, paddingVertical: 20 },
+  hidden: { display: 'none' },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
+  failureText: { fontSize: typography.lg, textAlign: 'center' },
+  retry: { width: styleConstants.buttton_width },
+});

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { FirebaseManager } from '@/config/firebase-manager';
+import { isRTL } from '@/config/language';
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { formatShortDay } from '@/helpers/dates';
+import { getAmountWithVAT } from '@/helpers/market/fees';
+import { multipleOfCloses } from '@/helpers/numbers';
+import { getCurrency } from '@/helpers/units';
+import type { SellerOffer, SellerPortalData } from '@/network/operations/seller-portal-data';
+
+type Ad = Partial<SellerPortalData>;
+
+export const COUNTER_STEP = AppConstants.ROUND_OF_VALUE;
+const HOURS_TO_ANSWER = 48;
+
+/** The hours left for an answer; the day of the offer when there are none. */
+export function getDuration(timestamp: string, isActive: boolean) {
+  const limit = FirebaseManager.sharedInstance.remoteConfig.offer_response_time_limit ?? HOURS_TO_ANSWER;
+  // A clock that is behind the backend's gives no extra hour.
+  const hoursPassed = Math.max(dayjs().diff(timestamp, 'hour', true), 0);
+  const hoursLeft = Math.ceil(Number(limit) - hoursPassed);
+  if (isActive && hoursLeft > 0)
+    return `${hoursLeft} ${translate(hoursLeft === 1 ? 'hour_left' : 'hours_left')}`;
+  return formatShortDay(timestamp);
+}
+
+/** 0 when the seller has set none. */
+export const lastPriceOf = ({ lastPrice }: Ad) => Math.trunc(Number(lastPrice)) || 0;
+
+/** The slider of a counter offer. Nothing when the offer is too near the price, or the earlier counter. */
+export function counterScaleOf({ price, counterPrice }: Pick<SellerOffer, 'price' | 'counterPrice'>, ad: Ad) {
+  const earlier = Number(counterPrice);
+  const lowest = Number(price) + COUNTER_STEP;
+  const max = (earlier || Number(ad.price)) - COUNTER_STEP;
+  if (!(lowest <= max)) return undefined;
+
+  const ceiling = earlier ? max - COUNTER_STEP : max;
+  const lastPrice = lastPriceOf(ad);
+  const suggested = lastPrice > lowest ? Math.min(lastPrice, ceiling) : (ceiling + lowest) / 2;
+  return {
+    // A slider needs at least one step.
+    min: lowest === max ? lowest - COUNTER_STEP : lowest,
+    max,
+    suggestion: multipleOfCloses(suggested, COUNTER_STEP),
+  };
+}
+
+/** The fee without a price to reckon it from. `signGap` stands between an Arabic percent sign and its figure. */
+export function feeFootnoteOf({ feePercentage, flatFee }: Ad, signGap = '') {
+  const [before, after] = [translate('last_price_success_fee1'), translate('last_price_success_fee2')];
+  if (Number(feePercentage)) {
+    const percent = getAmountWithVAT(
+      isRTL() ? `%${signGap}${feePercentage}` : `${feePercentage}% `,
+      false,
+      false,
+    );
+    return `*${before} ${percent} ${after}`;
+  }
+  const [currency, amount] = [translate(getCurrency()), getAmountWithVAT(flatFee ?? 0, false)];
+  return `*${before} ${isRTL() ? `${amount} ${currency}` : `${currency} ${amount}`} ${after}`;
+}

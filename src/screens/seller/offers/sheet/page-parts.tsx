@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { QZButton, type QZButtonProps } from '@/components/buttons/qz-button';
+import { Text } from '@/components/texts/text';
+import { AppTheme } from '@/constants/app-theme';
+import { isAutarkoAd } from '@/helpers/market/seller';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { SuccessFeeView, successFeeText } from '@/widgets/success-fee/success-fee-view';
+import { feeFootnoteOf } from '../rules';
+
+export function AnswerButton(props: Pick<QZButtonProps, 'title' | 'loading' | 'disabled' | 'onPress'>) {
+  return <QZButton isDynamic containerStyle={styles.button} {...props} />;
+}
+
+export function PageMessage({ children }: { children: string }) {
+  return <Text style={styles.message}>{children}</Text>;
+}
+
+/** What the seller keeps of this price. */
+export function FeeLine({ price }: { price: number }) {
+  const { ad } = usePublishedAd();
+  if (isAutarkoAd(ad)) return null;
+  return <SuccessFeeView price={price} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />;
+}
+
+export function FeeFootnote({ signGap }: { signGap?: string }) {
+  const { ad } = usePublishedAd();
+  if (isAutarkoAd(ad)) return null;
+  return (
+    <View style={styles.footnote}>
+      <Text style={successFeeText}>{feeFootnoteOf(ad, signGap)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: 20 },
+  message: { fontSize: AppTheme.typography.md, lineHeight: 21, textAlign: 'center' },
+  footnote: { marginTop: 12 },
+});

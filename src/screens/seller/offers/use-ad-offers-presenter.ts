@@ -1,0 +1,96 @@
+import { useCallback, useState } from 'react';
+import { appScreens } from '@/constants/app-screens';
+import { useTimer } from '@/helpers/use-timeout';
+import { NavigationService } from '@/navigation/navigation-service';
+import type { Id } from '@/network/wire';
+import { useAppSelector } from '@/store/hooks';
+import { answerRows, AdOffersBottomSheetType as Page } from './sheet/pages';
+import { useOfferAnswers } from './use-offer-answers';
+
+export type AdOffersPresenter = ReturnType<typeof useAdOffersPresenter>;
+
+const SHEET_GONE_MS = 500;
+
+/** The offers screen's state. The portal has loaded the offers; every answer loads them again. */
+export function useAdOffersPresenter() {
+  const { activeOffers, otherOffers, loading, error } = useAppSelector((state) => state.adOffersReducer);
+  const [showOtherOffers, setShowOtherOffers] = useState(false);
+  const [selectedId, setSelectedId] = useState<Id>('');
+  const [page, setPage] = useState<Page>(Page.ShowMainList);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [confirmPrice, setConfirmPrice] = useState(0);
+  const [isConfirming, setConfirming] = useState(false);
+  const confirmationTimer = useTimer();
+
+  const closeSheet = () => setSheetOpen(false);
+  const closeConfirmation = () => setConfirming(false);
+  const answers = useOfferAnswers({ closeSheet, closeConfirmation });
+  const { phase, isUnderWay } = answers;
+  const selectedOffer = activeOffers.find(({ offerId }) => String(offerId) === String(selectedId));
+  const counter = (price: number) => void answers.answerWithPrice(selectedId, 'counter', price);
+
+  const openBottomSheet = useCallback(
+    (offerId: Id) => {
+      if (isUnderWay.current) return;
+      confirmationTimer.cancel();
+      setSelectedId(offerId);
+      setPage(Page.ShowMainList);
+      setSheetOpen(true);
+    },
+    [isUnderWay, confirmationTimer],
+  );
+
+  function handleBottomSheetItemPress(id: Page) {
+    if (id === Page.DismissOffer) void answers.answerWithStatus(selectedId, 'rejected');
+    else if (!isUnderWay.current) setPage(id);
+  }
+
+  function onShowCounterOfferConfirmation(price: number) {
+    setConfirmPrice(price);
+    closeSheet();
+    confirmationTimer.start(() => setConfirming(true), SHEET_GONE_MS);
+  }
+
+  // An offer that has stopped being active takes its sheet along.
+  if (isSheetOpen && !selectedOffer) closeSheet();
+
+  return {
+    activeOffers,
+    otherOffers,
+    sectionListData: [
+      { key: 'activeOffers', type: 'activeOffers', data: activeOffers },
+      { key: 'otherOffers', type: 'otherOffers', data: showOtherOffers ? otherOffers : [] },
+    ],
+    initialLoading: loading,
+    hasFailed: error !== null && activeOffers.length + otherOffers.length === 0,
+    reloadOffers: answers.reloadOffers,
+    showOtherOffers,
+    onToggleOtherOffers: () => setShowOtherOffers(!showOtherOffers),
+    onLastPriceTextPress: () => NavigationService.navigate(appScreens.pricing_component_screen),
+
+    BottomSheetList: answerRows(),
+    selectedOffer,
+    selectedBottomSheetType: page,
+    showBottomSheet: isSheetOpen,
+    openBottomSheet,
+    handleBottomSheetItemPress,
+    onAdDismissPress: closeSheet,
+
+    onBottomSheetAcceptOfferPress: (price: number) =>
+      void answers.answerWithPrice(selectedId, 'accepted', price),
+    onSendCounterOffer: counter,
+    onSendLastPriceConfirmed: () => void answers.answerWithStatus(selectedId, 'lastPrice'),
+    onBottomSheetInviteBuyerPress: () => void answers.answerWithStatus(selectedId, 'invite'),
+
+    confirmPrice,
+    showPriceConfirmationModal: isConfirming,
+    onShowCounterOfferConfirmation,
+    onPriceConfirmed: () => counter(confirmPrice),
+    onCancelPriceConfirmation: closeConfirmation,
+
+    updating: phase === 'sending',
+    isAnswering: phase !== 'idle',
+    showSuccessModal: phase === 'success',
+    negotiableModalRef: answers.negotiableModalRef,
+  };
+}

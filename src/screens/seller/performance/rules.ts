@@ -1,0 +1,95 @@
+import type { ImageSource } from '@/components/pictures/custom-image';
+import { translate } from '@/config/translate';
+import { AppImages } from '@/constants/app-images';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+
+type Ad = Partial<SellerPortalData>;
+
+export type Tile = {
+  pinImage: ImageSource;
+  title: string;
+  subtitle: string;
+  /** The screen that acts on these buyers, if there are any. */
+  leadsTo?: 'watchers' | 'offers';
+};
+
+const count = (value: unknown) => Number(value) || 0;
+
+function watcherCountOf(ad: Ad) {
+  if ('total_unique_tracking_price' in ad) return count(ad.total_unique_tracking_price);
+  return (
+    count(ad.offersWithoutPrice?.length) + count(ad.buyerOffers?.length) + count(ad.archivedOffers?.length)
+  );
+}
+
+function tile(
+  pinImage: ImageSource,
+  total: unknown,
+  lastWeek: unknown,
+  what: string,
+  leadsTo?: Tile['leadsTo'],
+): Tile {
+  return {
+    pinImage,
+    title: `${count(total)} ${what}`,
+    subtitle: `${count(lastWeek)} ${translate('last_week_text_label')}`,
+    leadsTo: count(total) > 0 ? leadsTo : undefined,
+  };
+}
+
+function contactTilesOf(ad: Ad) {
+  const viewed = (key: string) => `${translate('viewed_text_label')} ${translate(key)}`;
+  return [
+    tile(
+      AppImages.PHONE_NUMBER_TRACK_IMAGE,
+      ad.total_phone_number_viewed,
+      ad.total_phone_number_viewed_last_week,
+      viewed('phone_number'),
+    ),
+    tile(
+      AppImages.WHATSAPP_TRACK_IMAGE,
+      ad.total_whatsapp_number_viewed,
+      ad.total_whatsapp_number_viewed_last_week,
+      viewed('whatsapp_number'),
+    ),
+  ];
+}
+
+function leadTilesOf(ad: Ad) {
+  const offers = count(ad.total_unique_offers_received);
+  const received = translate(offers === 1 ? 'offer_received' : 'offers_received').toLowerCase();
+  return [
+    tile(
+      AppImages.ENQUIRED_TRACK_IMAGE,
+      ad.totalEnquiries,
+      ad.totalEnquiriesLastSevenDays,
+      translate('enquired_text_label'),
+    ),
+    tile(
+      AppImages.SERIOUS_TRACK_IMAGE,
+      ad.leadsCount,
+      ad.leadsCountLastSevenDays,
+      translate('might_be_serious_text_label'),
+    ),
+    tile(AppImages.OFFERS_TRACK_IMAGE, offers, ad.totalPriceOffersLastSevenDays, received, 'offers'),
+  ];
+}
+
+export function tilesOf(ad: Ad, isAutarko = false) {
+  return [
+    tile(
+      AppImages.VIEWS_TRACK_IMAGE,
+      ad.totalViews,
+      ad.totalViewsLastSevenDays,
+      translate('viewed_text_label'),
+    ),
+    tile(
+      AppImages.PRICE_WATCHERS_TRACK_IMAGE,
+      watcherCountOf(ad),
+      ad.totalPriceDropsLastSevenDays,
+      translate('watching_price_text_label'),
+      'watchers',
+    ),
+    ...(isAutarko ? contactTilesOf(ad) : leadTilesOf(ad)),
+  ];
+}

@@ -1,0 +1,58 @@
+import { runAs } from '@test/run-as';
+import {
+  badgeFollowUpOf,
+  checkForPriceLowerTextScenario,
+  createDataList,
+  dealBadge,
+  getNotifiedBuyersIds,
+  sliderBoundsOf,
+} from './rules';
+
+const buyerOffers = ['44,000', '', '47,000', '44,000'].map((offeredPrice, id) => ({ id, offeredPrice }));
+const withTargets = createDataList({ buyerOffers });
+const all = createDataList({ buyerOffers, offersWithoutPrice: [{ id: 9 }] });
+
+test('a price reaches the targets at or above it, highest first, and all who wait for any drop', () => {
+  expect([49_500, 47_000, 1].map((price) => getNotifiedBuyersIds(price, all))).toEqual([
+    '9',
+    '2,9',
+    '2,0,3,9',
+  ]);
+});
+
+test.each([
+  [50_000, all, 'Reduce ad price to notify these buyers'],
+  [49_500, all, 'Great! Update Ad price to notify 1 buyer'],
+  [45_000, all, 'Great! Update Ad price to notify 2 buyers'],
+  [45_000, withTargets, 'Reduce further to notify buyers'],
+])('the line above the slider at %p (%#)', (price, watchers, line) => {
+  runAs();
+  expect(checkForPriceLowerTextScenario(price, 50_000, watchers)).toBe(line);
+});
+
+test('the slider runs from half the price to the price, both rounded up', () => {
+  expect(sliderBoundsOf(45_250)).toEqual({ min: 23_000, max: 45_500 });
+});
+
+test.each([
+  [{ good_min: 40, fair_min: 45, max: 50 }, [39, 42, 47, 40, 45, 50], [1, 2, 3, 4, 4, 4]],
+  [{ good_min: 40, max: 50 }, [45, 51, 40, 50], [2, 3, undefined, undefined]],
+  [{ max: 50 }, [49, 50], [1, 2]],
+])('under the guidance %j the prices %j have the levels %j', (guidance, prices, levels) => {
+  expect(prices.map((price) => dealBadge(price, guidance))).toEqual(
+    levels.map((level) => level && `price_guidance_${level}`),
+  );
+});
+
+test.each([
+  ['active', 'active', 90, ['asksAboutNegotiable', 'appliesPriceDropped']],
+  ['active', 'inactive', 90, ['asksAboutNegotiable', 'isNewlyEarned']],
+  ['active', 'active', 91, ['asksAboutNegotiable']],
+  ['inactive', 'inactive', 90, ['isNewlyEarned', 'appliesPriceDropped', 'closesScreen']],
+  ['inactive', 'active', 90, ['appliesPriceDropped']],
+  ['inactive', 'inactive', 91, []],
+] as const)('negotiable %s, price dropped %s, cut to %i: %j', (negotiable, dropped, price, steps) => {
+  const badges = { negotiable: { status: negotiable }, price_dropped: { status: dropped } };
+  const followUp = badgeFollowUpOf({ highestPrice: 100, droppedRange: 10, badges }, price);
+  expect(Object.entries(followUp).flatMap(([step, isTaken]) => (isTaken ? [step] : []))).toEqual(steps);
+});

@@ -1,0 +1,83 @@
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { StaticTexts } from '@/constants/static-texts';
+import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
+import { formatString, multipleOfCloses } from '@/helpers/numbers';
+import { makeTitleCase } from '@/helpers/text';
+import type { PriceWatcherOffer, SellerPortalData } from '@/network/operations/seller-portal-data';
+
+type Ad = Partial<SellerPortalData>;
+
+export type Watchers = Record<'withPrice' | 'withoutPrice' | 'archived', PriceWatcherOffer[]>;
+
+export const PRICE_STEP = AppConstants.ROUND_OF_VALUE;
+
+/** Not a number without a target, so that no price reaches it. */
+export const targetOf = ({ offeredPrice }: PriceWatcherOffer) => formatString(offeredPrice) ?? Number.NaN;
+
+/** Those with a target come highest first. */
+export function createDataList({ buyerOffers, offersWithoutPrice, archivedOffers }: Ad): Watchers {
+  return {
+    withPrice: [...(buyerOffers ?? [])].sort((one, other) => (targetOf(other) || 0) - (targetOf(one) || 0)),
+    withoutPrice: offersWithoutPrice ?? [],
+    archived: archivedOffers ?? [],
+  };
+}
+
+function reachedAt(price: number, { withPrice, withoutPrice }: Watchers) {
+  return [...withPrice.filter((watcher) => targetOf(watcher) >= price), ...withoutPrice];
+}
+
+export const getNotifiedBuyersLength = (price: number, watchers: Watchers) =>
+  reachedAt(price, watchers).length;
+
+export const getNotifiedBuyersIds = (price: number, watchers: Watchers) =>
+  reachedAt(price, watchers)
+    .map(({ id }) => id)
+    .join(',');
+
+export const buyersText = (count: number) => `${count} ${translate(count > 1 ? 'buyers' : 'buyer')}`;
+
+export function titleOf({ withPrice, withoutPrice }: Watchers) {
+  const count = withPrice.length + withoutPrice.length;
+  return translate('price_trackers') + (count ? ` (${count})` : '');
+}
+
+export const archivedStatusOf = ({ status, status_t_key }: PriceWatcherOffer) =>
+  status_t_key ? translate(status_t_key) : makeTitleCase(status);
+
+export function sliderBoundsOf(currentPrice: number) {
+  const roundUp = (price: number) => multipleOfCloses(Math.trunc(price), PRICE_STEP);
+  return { min: roundUp(currentPrice / 2), max: roundUp(currentPrice) };
+}
+
+/** The line above the slider. */
+export function checkForPriceLowerTextScenario(price: number, currentPrice: number, watchers: Watchers) {
+  if (price >= currentPrice) return translate('slider_price_label_0');
+  if (watchers.withoutPrice.length === 0) return translate('slider_price_label_1');
+  return `${translate('slider_price_label_2')} ${buyersText(getNotifiedBuyersLength(price, watchers))}`;
+}
+
+/** The deal level of a price, as a text key. Nothing where the guidance does not decide. */
+export function dealBadge(price: number, guidance?: Partial<SellerPortalData['guidance']>) {
+  const { GREAT_PRICE_LABEL, GOOD_PRICE_LABEL, FAIR_DEAL_LABEL, HIGH_VALUE_LABEL } = StaticTexts;
+  const { good_min: good, fair_min: fair } = guidance ?? {};
+  const max = guidance?.max || Number.NaN;
+
+  if (!good) return price < max ? GREAT_PRICE_LABEL : GOOD_PRICE_LABEL;
+  if (price < good) return GREAT_PRICE_LABEL;
+  if (fair && fair < price && price < max) return FAIR_DEAL_LABEL;
+  if (good < price && price < (fair || max)) return GOOD_PRICE_LABEL;
+  if (fair) return HIGH_VALUE_LABEL;
+  return price > max ? FAIR_DEAL_LABEL : undefined;
+}
+
+/** What a cut to this price means for the two badges. */
+export function badgeFollowUpOf(ad: Ad, price: number) {
+  const qualifies = earnsPriceDropped(ad, price);
+  const asksAboutNegotiable = isBadgeActive(ad.badges?.negotiable);
+  const isNewlyEarned = qualifies && isBadgeInactive(ad.badges?.price_dropped);
+  const isRenewed = qualifies && isBadgeActive(ad.badges?.price_dropped);
+  const closesScreen = isNewlyEarned && !asksAboutNegotiable;
+  return { asksAboutNegotiable, isNewlyEarned, appliesPriceDropped: isRenewed || closesScreen, closesScreen };
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
+import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { translate } from '@/config/translate';
+import { AppConstants } from '@/constants/app-constants';
+import { StaticTexts } from '@/constants/static-texts';
+import { showErrorAlert } from '@/helpers/error-alert';
+import { getPriceDropPercent } from '@/helpers/market/seller-badges';
+import { fillTokens } from '@/helpers/text';
+import { useTimer } from '@/helpers/use-timeout';
+import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
+import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
+import { logOut } from '@/store/actions/seller/session';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
+import {
+  buyersText,
+  createDataList,
+  dealBadge,
+  getNotifiedBuyersIds,
+  getNotifiedBuyersLength,
+} from './rules';
+import { FAILURE_TEXT, useBadgeFollowUp } from './use-badge-follow-up';
+
+const RELOAD_MS = 1000;
+const MESSAGE_MS = 5000;
+const FOLLOW_UP_MS = 5100;
+
+export function usePriceWatchers() {
+  const { ad, authToken } = usePublishedAd();
+  const currentPrice = Number(ad.price) || 0;
+  const watchers = createDataList(ad);
+  const [chosenPrice, setChosenPrice] = useState<number>();
+  const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
+  const [isUpdating, setUpdating] = useState(false);
+  const [cut, setCut] = useState<{ message: string; priceDropPercent?: number }>({ message: '' });
+  const [isFullScreenMsgShown, setMessageShown] = useState(false);
+  const messageTimer = useTimer();
+  const largeCut = useLargeCutConfirmation();
+  const adPrice = chosenPrice ?? currentPrice;
+  const badges = useBadgeFollowUp(adPrice, setUpdating);
+
+  function changeAdPrice(price: number) {
+    setChosenPrice(price);
+    setSelectedBadge(dealBadge(price, ad.guidance) ?? selectedBadge);
+  }
+
+  function onBuyersNotified(price: number, reloadMs: number) {
+    const Buyers = getNotifiedBuyersLength(price, watchers);
+    AnalyticsManager.sharedInstance.logFirebaseEvent(Events.Price_updated, {
+      source: 'Price_Watchers',
+      Buyers,
+    });
+    setCut({
+      message: fillTokens(translate('notify_buyers'), { buyers: buyersText(Buyers) }),
+      priceDropPercent: getPriceDropPercent(ad.oldPrice, price),
+    });
+    // The slider may have been moved while the request was under way.
+    changeAdPrice(price);
+    setMessageShown(true);
+    messageTimer.start(() => setMessageShown(false), MESSAGE_MS);
+    setTimeout(badges.reloadAd, reloadMs);
+    setTimeout(() => badges.triggerBadges(price), FOLLOW_UP_MS);
+  }
+
+  async function send(request: Promise<boolean>, onDone: () => void) {
+    setUpdating(true);
+    try {
+      if (await request) onDone();
+      else showErrorAlert();
+    } catch (error) {
+      showFailureAlert(error, FAILURE_TEXT);
+    }
+    setUpdating(false);
+  }
+
+  function onSaveAdvertisingPricePressed() {
+    const request = saveAdvertisingPrice(authToken, ad.carId, adPrice).then(({ isSaved }) => isSaved);
+    void send(request, () => onBuyersNotified(adPrice, RELOAD_MS));
+  }
+
+  /** Ends the watches that this price would reach, and leaves the ad's price as it is. */
+  function onDismissWatchers(price: number) {
+    const request = ApiService.sharedInstance
+      .dismissPriceOffer(authToken, getNotifiedBuyersIds(price, watchers), 'price', logOut)
+      .then(({ response }) => response === 'Success.');
+    void send(request, () => onBuyersNotified(price, FOLLOW_UP_MS));
+  }
+
+  function submit() {
+    const source = AppConstants.BADGES_EVENTS.price_watcher;
+    largeCut.guard({ price: adPrice, referencePrice: currentPrice, source }, onSaveAdvertisingPricePressed);
+  }
+
+  return {
+    ad,
+    watchers,
+    currentPrice,
+    adPrice,
+    selectedBadge,
+    isUpdating,
+    isFullScreenMsgShown,
+    cut,
+    confirmation: largeCut.modal,
+    badges,
+    changeAdPrice,
+    submit,
+    onDismissWatchers,
+  };
+}
