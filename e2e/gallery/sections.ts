@@ -10,6 +10,7 @@ import { Headers } from './sections/headers';
 import { Inputs } from './sections/inputs';
 import { InspectionAndSimilar } from './sections/inspection-and-similar';
 import { PriceBars } from './sections/price-bar';
+import { PricesElsewhere } from './sections/prices-elsewhere';
 import { Progress } from './sections/progress';
 import { Prompts } from './sections/prompts';
 import { SectionHeaders } from './sections/section-headers';
@@ -46,5 +47,6 @@ export const sections: Row[] = [
   { name: 'Toasts', Section: Toasts },
   { name: 'Prompts', Section: Prompts },
   { name: 'Inspection and similar cars', Section: InspectionAndSimilar },
+  { name: 'Prices elsewhere', Section: PricesElsewhere },
   { name: 'Art', Section: Art, standsAlone: true },
 ];

@@ -15,6 +15,7 @@ import { portalStops } from './stops/portal.ts';
 import { questionStops } from './stops/questions.ts';
 import { sellStops } from './stops/sell.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
+import { sellerOfferStops } from './stops/seller-offers.ts';
 import { shellStops } from './stops/shell.ts';
 
 /** Every screen, and every sheet or dialog that a person would call one. */
@@ -36,4 +37,5 @@ export const stops: Stop[] = [
   draftStops,
   portalStops,
   adStepStops,
+  sellerOfferStops,
 ].flat();

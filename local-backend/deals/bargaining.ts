@@ -1,4 +1,6 @@
 import type { Car } from '../market/car.ts';
+import { priceCutMessage } from '../notifications/messages.ts';
+import { notifyBuyerOfAnswer, notifySellerOfOffer } from '../notifications/notify.ts';
 import type { World } from '../world.ts';
 import type { Answer, Offer } from './offers.ts';
 
@@ -6,20 +8,25 @@ import type { Answer, Offer } from './offers.ts';
 export function receiveOffer(world: World, car: Car, terms: Pick<Offer, 'buyer' | 'price' | 'payment'>) {
   const now = Date.now();
   const offer = world.offers.place({ ...terms, carId: car.id, madeAt: now });
+  notifySellerOfOffer(world, car, offer);
   if (car.lastPrice && offer.price >= car.lastPrice) {
     answerOffer(world, car, offer, { status: 'accepted', isAutomatic: true, at: now });
   }
   return offer;
 }
 
-export function answerOffer(world: World, _car: Car, offer: Offer, answer: Answer) {
+export function answerOffer(world: World, car: Car, offer: Offer, answer: Answer) {
   world.offers.answer(offer, answer);
+  notifyBuyerOfAnswer(world, car, offer);
 }
 
 /** After a cut to `car.price`: tells those who waited for it. That ends their watch. */
 export function notifyWatchers(world: World, car: Car) {
-  for (const { shopper, watch } of world.shoppers.watchersOf(car.id)) {
-    if (watch.targetPrice && watch.targetPrice < car.price) continue;
+  const reached = world.shoppers
+    .watchersOf(car.id)
+    .filter(({ watch }) => (watch.targetPrice ?? car.price) >= car.price);
+  for (const { shopper } of reached) {
+    shopper.mailbox.add(priceCutMessage(car));
     world.shoppers.stopWatching(shopper, car.id, 'notified');
   }
 }

@@ -1,8 +1,7 @@
 import type { Offer } from '../deals/offers.ts';
 import type { Car } from '../market/car.ts';
-import type { PriceWatch } from '../people/shoppers.ts';
 import type { World } from '../world.ts';
-import { answerMessage, offerMessage, priceCutMessage } from './messages.ts';
+import { answerMessage, offerMessage } from './messages.ts';
 
 /** Somebody without an account has no list to be told in. */
 export function mailboxOf({ accounts, shoppers }: World, phone: string) {
@@ -17,9 +16,4 @@ export function notifySellerOfOffer(world: World, car: Car, { price, madeAt }: O
 
 export function notifyBuyerOfAnswer(world: World, car: Car, { buyer, price, answer }: Offer) {
   if (answer) mailboxOf(world, buyer.phone)?.add(answerMessage(car, price, answer), { sentAt: answer.at });
-}
-
-/** `car` has its new price already, and the watches have not been ended yet. */
-export function notifyWatchersOfCut({ shoppers }: World, car: Car, reached: Pick<PriceWatch, 'id'>[]) {
-  for (const watch of reached) shoppers.holderOf(watch)?.mailbox.add(priceCutMessage(car));
 }

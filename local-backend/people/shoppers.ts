@@ -105,10 +105,6 @@ export class Shoppers {
       .filter((watch) => watch.carId === carId);
   }
 
-  holderOf({ id }: Pick<PriceWatch, 'id'>) {
-    return [...this.#byKey.values()].find((shopper) => shopper.priceWatches.some((watch) => watch.id === id));
-  }
-
   countInterestedIn(carId: number) {
     return [...this.#byKey.values()].filter((shopper) => shopper.carsOfInterest.includes(carId)).length;
   }

@@ -3,7 +3,6 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { checkPriceExceededTolerancePercentage } from '@/helpers/market/seller-pricing';
-import { useTimer } from '@/helpers/use-timeout';
 import type { Numeric } from '@/network/wire';
 import type { PriceChangeConfirmationModalProps } from './price-change-confirmation-modal';
 
@@ -16,9 +15,6 @@ type PriceChange = {
   source: string | undefined;
 };
 
-/** An iPhone opens no sheet over a dialog that is still fading, and a save may lead to one. */
-const FADE_MS = 300;
-
 export const isLargeCut = (price: Numeric, referencePrice: Numeric) =>
   checkPriceExceededTolerancePercentage({
     updatedPrice: price,
@@ -26,7 +22,7 @@ export const isLargeCut = (price: Numeric, referencePrice: Numeric) =>
     tolerancePercentage: FirebaseManager.sharedInstance.getPriceChangeTolerancePercentage(),
   });
 
-export function logLargeCutPrompt(source: string) {
+export function logLargeCutPrompt(source?: string) {
   AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.PRICE_CHANGE_PROMPT_SHOWN, { source });
 }
 
@@ -35,11 +31,10 @@ export function useLargeCutConfirmation() {
   // The question outlasts `visible`, so that the dialog keeps its title while it fades.
   const [question, setQuestion] = useState<PriceChange & { save(): void }>();
   const [visible, setVisible] = useState(false);
-  const fade = useTimer();
 
   function guard(change: PriceChange, save: () => void) {
     if (!isLargeCut(change.price, change.referencePrice)) return save();
-    logLargeCutPrompt(change.source ?? '');
+    logLargeCutPrompt(change.source);
     setQuestion({ ...change, save });
     setVisible(true);
   }
@@ -48,11 +43,11 @@ export function useLargeCutConfirmation() {
     visible,
     isLastPrice: question?.isLastPrice,
     updatedPrice: question?.price,
-    source: question?.source ?? '',
+    source: question?.source,
     onCancelPress: () => setVisible(false),
     onUpdatePress() {
       setVisible(false);
-      if (question) fade.start(question.save, FADE_MS);
+      question?.save();
     },
   };
   return { guard, modal };

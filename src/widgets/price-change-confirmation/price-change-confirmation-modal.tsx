@@ -14,7 +14,7 @@ export type PriceChangeConfirmationModalProps = {
   visible: boolean;
   isLastPrice?: boolean;
   updatedPrice?: Numeric;
-  source: string;
+  source?: string;
   onUpdatePress(): void;
   onCancelPress(): void;
   /** The change is on its way: neither button answers. */

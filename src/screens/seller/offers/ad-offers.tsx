@@ -1,5 +1,6 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
+import { useInsets } from '@/components/layout/use-insets';
 import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
@@ -8,7 +9,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
-import { SellerPage } from '../parts/seller-page';
+import { PublishedAdScreen } from '../price-forms/published-ad-screen';
 import { getActiveAdHeader, getOtherOffersHeader } from './section-headers';
 import { SellerOfferItem } from './seller-offer-item';
 import { ActionSheet } from './sheet/action-sheet';
@@ -21,12 +22,20 @@ const { styleConstants, typography } = AppTheme;
 /** The buyers' offers on the car that the portal has loaded. */
 export function AdOffersV2() {
   const translate = useTranslate();
+  return (
+    <PublishedAdScreen title={translate('offers_received')}>
+      <OffersAndAnswers />
+    </PublishedAdScreen>
+  );
+}
+
+function OffersAndAnswers() {
   const presenter = useAdOffersPresenter();
   // Only a dismissal is sent from the sheet's first page.
   const isDismissal = presenter.selectedBottomSheetType === AdOffersBottomSheetType.ShowMainList;
 
   return (
-    <SellerPage title={translate('offers_received')}>
+    <>
       {presenter.initialLoading && <Spinner />}
       {presenter.hasFailed ? (
         <LoadFailure onRetry={presenter.reloadOffers} />
@@ -50,11 +59,12 @@ export function AdOffersV2() {
         subText="offer_success_subtitle"
       />
       <AutoBadgeModal isPricingScreen ref={presenter.negotiableModalRef} badgeType={BadgeType.negotiable} />
-    </SellerPage>
+    </>
   );
 }
 
 function Offers({ presenter }: { presenter: AdOffersPresenter }) {
+  const { bottom } = useInsets();
   return (
     <SectionList
       sections={presenter.sectionListData}
@@ -73,7 +83,7 @@ function Offers({ presenter }: { presenter: AdOffersPresenter }) {
       )}
       // Hidden, not removed: the cards keep their histories open through a reload.
       style={presenter.initialLoading && styles.hidden}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
     />
   );
 }
@@ -90,7 +100,7 @@ function LoadFailure({ onRetry }: { onRetry(): void }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: styleConstants.universal_margin, paddingVertical: 20 },
+  list: { paddingHorizontal: styleConstants.universal_margin, paddingTop: 20 },
   hidden: { display: 'none' },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
   failureText: { fontSize: typography.lg, textAlign: 'center' },

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { delay } from '@/helpers/delay';
-import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
+import { showErrorMessage } from '@/helpers/error-alert';
 import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import type { Id } from '@/network/wire';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
@@ -14,6 +13,7 @@ import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
+import { alertFailure } from '../price-forms/use-busy';
 import { logOfferAction } from './log-offer-action';
 import { lastPriceOf } from './rules';
 
@@ -22,7 +22,6 @@ type Options = { closeSheet(): void; closeConfirmation(): void };
 /** "closing" lasts from the sheet's leaving until the success message shows. */
 type Phase = 'idle' | 'sending' | 'closing' | 'success';
 
-const FAILURE_TEXT = 'generic_error_message1';
 const PAUSE_MS = 1000;
 const SUCCESS_MS = 3000;
 const RELOAD_MS = 2000;
@@ -67,13 +66,13 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
 
   function fail(error: unknown) {
     enter('idle');
-    showFailureAlert(error, FAILURE_TEXT);
+    alertFailure(error);
   }
 
   async function answerWithPrice(offerId: Id, status: 'accepted' | 'counter', price: number) {
     if (isUnderWay.current) return;
     // It would become the seller's last price.
-    if (!Number(price)) return showErrorAlert(FAILURE_TEXT);
+    if (!Number(price)) return alertFailure();
     enter('sending');
     if (status === 'counter') logOfferAction('count');
 

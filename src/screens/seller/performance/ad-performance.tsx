@@ -1,12 +1,11 @@
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { AppTheme } from '@/constants/app-theme';
 import { toTitleCase } from '@/helpers/text';
 import type { ScreenProps } from '@/navigation/route-params';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { SellerPage } from '../parts/seller-page';
+import { FormColumn, PublishedAdScreen } from '../price-forms/published-ad-screen';
 import { AdPerformanceItem } from './ad-performance-item';
 import { tilesOf } from './rules';
 
@@ -24,21 +23,21 @@ export function AdPerformance({ navigation, route }: ScreenProps<'ad_performance
   );
 
   return (
-    <SellerPage title={translate('sell_widget_item_5')}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {tilesOf(ad, isAutarko).map(({ leadsTo, ...tile }, place) => (
-          <AdPerformanceItem
-            key={place}
-            {...tile}
-            action={leadsTo && actions[leadsTo]}
-            ctaTitle={toTitleCase(translate('take_action'))}
-          />
-        ))}
-      </ScrollView>
-    </SellerPage>
+    <PublishedAdScreen title={translate('sell_widget_item_5')}>
+      <FormColumn>
+        <View style={styles.tiles}>
+          {tilesOf(ad, isAutarko).map(({ leadsTo, ...tile }, place) => (
+            <AdPerformanceItem
+              key={place}
+              {...tile}
+              action={leadsTo && actions[leadsTo]}
+              ctaTitle={toTitleCase(translate('take_action'))}
+            />
+          ))}
+        </View>
+      </FormColumn>
+    </PublishedAdScreen>
   );
 }
 
-const styles = StyleSheet.create({
-  tiles: { gap: 12, paddingHorizontal: AppTheme.styleConstants.universal_margin, paddingVertical: 20 },
-});
+const styles = StyleSheet.create({ tiles: { gap: 12 } });

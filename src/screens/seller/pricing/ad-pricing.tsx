@@ -2,8 +2,8 @@ import { VerticalDivider } from '@/components/layout/dividers';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { DropDownAlert } from '@/components/toasts/drop-down-alert';
 import { useTranslate } from '@/config/translate';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { BadgeType } from '@/helpers/market/seller-badges';
-import { toBoolien } from '@/helpers/numbers';
 import type { ScreenProps } from '@/navigation/route-params';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { NegotiableSheet } from '../badges/negotiable-sheet';
@@ -27,7 +27,7 @@ export function AdPricing(props: Props) {
 function PriceForms({ navigation, route: { params } }: Props) {
   const pricing = useAdPricing();
   const { ad } = pricing;
-  const isAutarko = params?.isAutarko ?? !toBoolien(ad.adDetailsData?.showInspection);
+  const isAutarko = params?.isAutarko ?? isAutarkoAd(ad);
 
   function leaveWithToast(message?: string, color?: string) {
     params?.showBaseToast?.(message, color);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { FullScreenMessageView } from '@/components/layout/full-screen-message-view';
 import { GlobalStyles } from '@/components/layout/global-styles';
@@ -11,16 +11,18 @@ import { AppTheme } from '@/constants/app-theme';
 import { formatShortDay, readShortDate } from '@/helpers/dates';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import type { ScreenProps } from '@/navigation/route-params';
+import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { NegotiableSheet } from '../badges/negotiable-sheet';
 import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
 import { EmptyTank } from '../parts/empty-tank';
-import { SellerPage } from '../parts/seller-page';
+import { FormColumn, PublishedAdScreen } from '../price-forms/published-ad-screen';
 import { ArchivedSection } from './archived-section';
 import {
   buyersText,
   checkForPriceLowerTextScenario,
+  createDataList,
   PRICE_STEP,
   sliderBoundsOf,
   targetOf,
@@ -31,25 +33,34 @@ import { usePriceWatchers } from './use-price-watchers';
 
 type Page = ReturnType<typeof usePriceWatchers>;
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors, typography } = AppTheme;
 
 /** The buyers who wait for a lower price, and the cut that reaches them. */
 export function AdPriceWatcher({ route }: ScreenProps<'price_watchers_component_screen'>) {
+  const { ad } = usePublishedAd();
+  const [isAutarko = false] = useState(route.params?.isAutarko);
+  return (
+    <PublishedAdScreen title={titleOf(createDataList(ad))}>
+      <PriceWatchers hasFee={!isAutarko} />
+    </PublishedAdScreen>
+  );
+}
+
+function PriceWatchers({ hasFee }: { hasFee: boolean }) {
   const translate = useTranslate();
   const { height } = useWindowDimensions();
-  const [isAutarko = false] = useState(route.params?.isAutarko);
   const page = usePriceWatchers();
   const { watchers, badges } = page;
   const isWatched = watchers.withPrice.length + watchers.withoutPrice.length > 0;
 
   return (
-    <SellerPage title={titleOf(watchers)}>
-      <ScrollView contentContainerStyle={styles.column}>
+    <>
+      <FormColumn>
         {isWatched ? (
           <>
             <Text style={styles.sentence}>{translate('price_watcher_1')}</Text>
             <ActiveWatchers page={page} />
-            <SliderCard page={page} hasFee={!isAutarko} />
+            <SliderCard page={page} hasFee={hasFee} />
           </>
         ) : (
           <EmptyTank
@@ -58,7 +69,7 @@ export function AdPriceWatcher({ route }: ScreenProps<'price_watchers_component_
           />
         )}
         <ArchivedSection archived={watchers.archived} />
-      </ScrollView>
+      </FormColumn>
       <FullScreenMessageView isVisible={page.isFullScreenMsgShown} message={page.cut.message} />
       <PriceChangeConfirmationModal {...page.confirmation} />
       <NegotiableSheet
@@ -77,7 +88,7 @@ export function AdPriceWatcher({ route }: ScreenProps<'price_watchers_component_
         showToast={(message, color) => badges.alertRef.current?.showAlert({ message, color })}
         goBack={badges.goBack}
       />
-    </SellerPage>
+    </>
   );
 }
 
@@ -137,7 +148,6 @@ function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 20, paddingHorizontal: styleConstants.universal_margin, paddingVertical: 20 },
   sentence: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21 },
   card: { paddingHorizontal: 12, paddingVertical: 20 },
   prompt: { marginBottom: 8, fontSize: typography.md, lineHeight: 21, textAlign: 'center' },

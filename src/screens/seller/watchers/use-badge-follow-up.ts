@@ -2,42 +2,38 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
-import { showErrorAlert } from '@/helpers/error-alert';
 import { BadgeType } from '@/helpers/market/seller-badges';
-import { showFailureAlert } from '@/network/failure-alert';
 import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
+import { alertFailure, type useBusy } from '../price-forms/use-busy';
 import { badgeFollowUpOf } from './rules';
 
-export const FAILURE_TEXT = 'generic_error_message1';
 const CLOSE_MS = 200;
 
 /** What becomes of the badges after a cut. The requests go on after the screen has closed. */
-export function useBadgeFollowUp(adPrice: number, setUpdating: (isUpdating: boolean) => void) {
+export function useBadgeFollowUp(adPrice: number, whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
   const navigation = useNavigation();
   const { ad, authToken, reload } = usePublishedAd();
   const negotiableSheetRef = useRef<BottomSheetHandle>(null);
   const badgeOfferRef = useRef<AutoBadgeModalHandle>(null);
   const alertRef = useRef<DropDownAlertHandle>(null);
 
-  // Its handle goes with the screen.
+  // Without the alert's handle the screen has closed already.
   const goBack = () => alertRef.current && navigation.isFocused() && navigation.goBack();
 
   async function reloadAd() {
     if (!shownAdOf(ad.carId)) return false;
     const isReloaded = await reload();
-    if (!isReloaded) showErrorAlert(FAILURE_TEXT);
+    if (!isReloaded) alertFailure();
     return isReloaded;
   }
-
-  const fail = (error: unknown) => showFailureAlert(error, FAILURE_TEXT);
 
   function triggerBadges(price: number) {
     const followUp = badgeFollowUpOf(shownAdOf(ad.carId) ?? ad, price);
     if (followUp.appliesPriceDropped)
-      activateBadge(authToken, ad.carId, BadgeType.priceDropped).then(reloadAd, fail);
+      activateBadge(authToken, ad.carId, BadgeType.priceDropped).then(reloadAd, alertFailure);
     if (followUp.asksAboutNegotiable) negotiableSheetRef.current?.openBottomSheet();
     if (followUp.closesScreen) setTimeout(goBack, CLOSE_MS);
   }
@@ -46,17 +42,12 @@ export function useBadgeFollowUp(adPrice: number, setUpdating: (isUpdating: bool
     if (badgeFollowUpOf(ad, adPrice).isNewlyEarned) badgeOfferRef.current?.toggleModal(true);
   }
 
-  async function onRemoveBadgePressed() {
-    setUpdating(true);
-    try {
+  const onRemoveBadgePressed = () =>
+    whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
       setTimeout(goBack, CLOSE_MS);
       if (await reloadAd()) alertRef.current?.showAlert();
-    } catch (error) {
-      fail(error);
-    }
-    setUpdating(false);
-  }
+    });
 
   return {
     negotiableSheetRef,

@@ -9,11 +9,11 @@ import { getPriceDropPercent } from '@/helpers/market/seller-badges';
 import { fillTokens } from '@/helpers/text';
 import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
 import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
+import { useBusy } from '../price-forms/use-busy';
 import {
   buyersText,
   createDataList,
@@ -21,7 +21,7 @@ import {
   getNotifiedBuyersIds,
   getNotifiedBuyersLength,
 } from './rules';
-import { FAILURE_TEXT, useBadgeFollowUp } from './use-badge-follow-up';
+import { useBadgeFollowUp } from './use-badge-follow-up';
 
 const RELOAD_MS = 1000;
 const MESSAGE_MS = 5000;
@@ -33,13 +33,13 @@ export function usePriceWatchers() {
   const watchers = createDataList(ad);
   const [chosenPrice, setChosenPrice] = useState<number>();
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
-  const [isUpdating, setUpdating] = useState(false);
+  const { isBusy: isUpdating, whileBusy } = useBusy();
   const [cut, setCut] = useState<{ message: string; priceDropPercent?: number }>({ message: '' });
   const [isFullScreenMsgShown, setMessageShown] = useState(false);
   const messageTimer = useTimer();
   const largeCut = useLargeCutConfirmation();
   const adPrice = chosenPrice ?? currentPrice;
-  const badges = useBadgeFollowUp(adPrice, setUpdating);
+  const badges = useBadgeFollowUp(adPrice, whileBusy);
 
   function changeAdPrice(price: number) {
     setChosenPrice(price);
@@ -64,29 +64,21 @@ export function usePriceWatchers() {
     setTimeout(() => badges.triggerBadges(price), FOLLOW_UP_MS);
   }
 
-  async function send(request: Promise<boolean>, onDone: () => void) {
-    setUpdating(true);
-    try {
-      if (await request) onDone();
+  const onSaveAdvertisingPricePressed = () =>
+    whileBusy(async () => {
+      const { isSaved } = await saveAdvertisingPrice(authToken, ad.carId, adPrice);
+      if (isSaved) onBuyersNotified(adPrice, RELOAD_MS);
       else showErrorAlert();
-    } catch (error) {
-      showFailureAlert(error, FAILURE_TEXT);
-    }
-    setUpdating(false);
-  }
-
-  function onSaveAdvertisingPricePressed() {
-    const request = saveAdvertisingPrice(authToken, ad.carId, adPrice).then(({ isSaved }) => isSaved);
-    void send(request, () => onBuyersNotified(adPrice, RELOAD_MS));
-  }
+    });
 
   /** Ends the watches that this price would reach, and leaves the ad's price as it is. */
-  function onDismissWatchers(price: number) {
-    const request = ApiService.sharedInstance
-      .dismissPriceOffer(authToken, getNotifiedBuyersIds(price, watchers), 'price', logOut)
-      .then(({ response }) => response === 'Success.');
-    void send(request, () => onBuyersNotified(price, FOLLOW_UP_MS));
-  }
+  const onDismissWatchers = (price: number) =>
+    whileBusy(async () => {
+      const ids = getNotifiedBuyersIds(price, watchers);
+      const { response } = await ApiService.sharedInstance.dismissPriceOffer(authToken, ids, 'price', logOut);
+      if (response === 'Success.') onBuyersNotified(price, FOLLOW_UP_MS);
+      else showErrorAlert();
+    });
 
   function submit() {
     const source = AppConstants.BADGES_EVENTS.price_watcher;

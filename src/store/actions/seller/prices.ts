@@ -48,5 +48,5 @@ export async function saveLastPrice(
 ): Promise<PriceOutcome> {
   const api = ApiService.sharedInstance;
   const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason, logOut);
-  return reply.response === SUCCESS && String(reply.status) === '200' ? { isSaved: true } : refusalOf(reply);
+  return reply.response === SUCCESS && reply.status === '200' ? { isSaved: true } : refusalOf(reply);
 }
