@@ -15,7 +15,8 @@ async function as(role: 'buyer' | 'seller') {
   const { token: authToken } = await openSession(backend.origin(), demoAccounts.uae[role]);
   return {
     get: async (path: string, fields = {}) => (await backend.get(path, { authToken, ...fields })).body,
-    post: async (path: string, fields = {}) => (await backend.post(path, { authToken, carId, ...fields })).body,
+    post: async (path: string, fields = {}) =>
+      (await backend.post(path, { authToken, carId, ...fields })).body,
   };
 }
 
@@ -23,7 +24,8 @@ async function as(role: 'buyer' | 'seller') {
 async function bargain() {
   const [buyer, seller] = [await as('buyer'), await as('seller')];
   const ad = async () =>
-    (await seller.get(Endpoints.CAR_DETAIL_POST_PUBLISH, { carId, token: expected.SELLER_API_TOKEN })).response;
+    (await seller.get(Endpoints.CAR_DETAIL_POST_PUBLISH, { carId, token: expected.SELLER_API_TOKEN }))
+      .response;
   const { inspectionId } = await ad();
   const terms = { id: inspectionId, payment: 'cash', name: 'Layla', phone: '500000101' };
 
@@ -32,12 +34,15 @@ async function bargain() {
     seller,
     ad,
     inspectionId,
-    offer: async (price: number): Promise<number> => (await buyer.post(Endpoints.MAKE_OFFER, { ...terms, price })).id,
+    offer: async (price: number): Promise<number> =>
+      (await buyer.post(Endpoints.MAKE_OFFER, { ...terms, price })).id,
     offers: async (): Promise<SellerOffers> =>
       (await seller.get(Endpoints.GET_OFFERS_AND_DEALS_STATUS, { inspectionId })).response.data,
     buyerSees: async () =>
-      (await buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, { inspection_id: inspectionId })).response.data.price_offer,
-    withPrice: (update_reason: string, price: number) => seller.post(Endpoints.UPDATE_LAST_PRICE, { update_reason, price }),
+      (await buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, { inspection_id: inspectionId }))
+        .response.data.price_offer,
+    withPrice: (update_reason: string, price: number) =>
+      seller.post(Endpoints.UPDATE_LAST_PRICE, { update_reason, price }),
     withStatus: (id: number, status: string) => seller.post(Endpoints.CHANGE_OFFER_STATUS, { id, status }),
   };
 }
@@ -73,7 +78,11 @@ test('the next offer is judged anew: it remembers the counter, and is accepted a
   await deal.withPrice(`counter_${id}`, 90_000);
 
   await deal.offer(89_500);
-  assert.partialDeepStrictEqual((await deal.offers()).activeOffers[0], { offerId: id, price: 89_500, counterPrice: 90_000 });
+  assert.partialDeepStrictEqual((await deal.offers()).activeOffers[0], {
+    offerId: id,
+    price: 89_500,
+    counterPrice: 90_000,
+  });
   assert.equal((await deal.withPrice(`accepted_${id}`, 85_000)).status, '403');
 
   await deal.offer(90_000);
@@ -88,9 +97,15 @@ test("nobody but the car's seller sees or answers its offers, or dismisses its w
     await buyer.get(Endpoints.GET_OFFERS_AND_DEALS_STATUS, { inspectionId }),
     await buyer.post(Endpoints.CHANGE_OFFER_STATUS, { id, status: 'invite' }),
     await seller.post(Endpoints.CHANGE_OFFER_STATUS, { id, status: 'invite', carId: demoAds.uae.eligible }),
-    await buyer.post(Endpoints.DELEAR_OFFER_REJECT, { id: String((await ad()).buyerOffers[0].id), type: 'price' }),
+    await buyer.post(Endpoints.DELEAR_OFFER_REJECT, {
+      id: String((await ad()).buyerOffers[0].id),
+      type: 'price',
+    }),
   ];
-  assert.deepEqual(replies.map(({ status }) => status), ['403', '403', '403', '403']);
+  assert.deepEqual(
+    replies.map(({ status }) => status),
+    ['403', '403', '403', '403'],
+  );
 });
 
 test('a cut ends the watches that it reaches, and a dismissal those that it names', async () => {
@@ -99,7 +114,7 @@ test('a cut ends the watches that it reaches, and a dismissal those that it name
   const { buyerOffers, offersWithoutPrice, total_unique_tracking_price } = await ad();
   assert.deepEqual([buyerOffers.length, offersWithoutPrice, total_unique_tracking_price], [1, [], 6]);
   assert.equal(buyerOffers[0].offeredPrice, '90,000');
-  const rows = await buyer.get(Endpoints.GET_NOTIFICATION_LIST, { tag_category_id: 1, page: 1, limit: 20 });
+  const rows = await buyer.get(Endpoints.NOTIFICATION_LIST, { tag_category_id: 1, page: 1, limit: 20 });
   assert.match(JSON.stringify(rows), /that you watch is now AED 95,000/);
 
   await seller.post(Endpoints.DELEAR_OFFER_REJECT, { id: String(buyerOffers[0].id), type: 'price' });

@@ -45,7 +45,7 @@ const stops: Omit<Stop, 'account'>[] = [
   },
   {
     name: 'offers-answered',
-    steps: [...answer('invite_buyer_visit_title'), holdTimer(3000), tap('confirm_label')],
+    steps: [...answer('accept_offer'), holdTimer(3000), tap('accept_update_price')],
     shows: 'offer_success_subtitle',
   },
 ];
