@@ -30,7 +30,7 @@ export function logOutUser(seller: { resetPortalType?: () => void }) {
   NavigationService.resetStackTo(appScreens.sell_bottom);
 }
 
-/** A published ad that its seller manages: no inspection, no success fee. */
+/** A published ad that its seller manages: no inspection, and so no fee, offers or test drives through us. */
 export const isAutarkoAd = (ad: { adDetailsData?: { showInspection?: unknown } }) =>
   !toBoolien(ad.adDetailsData?.showInspection);
 

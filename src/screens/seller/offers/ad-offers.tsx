@@ -1,8 +1,7 @@
-import { SectionList, StyleSheet, View } from 'react-native';
-import { QZButton } from '@/components/buttons/qz-button';
+import { SectionList, StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
 import { Spinner } from '@/components/progress/spinners';
-import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
@@ -17,7 +16,7 @@ import { AdOffersBottomSheetType } from './sheet/pages';
 import { SuccessModal } from './success-modal';
 import { type AdOffersPresenter, useAdOffersPresenter } from './use-ad-offers-presenter';
 
-const { styleConstants, typography } = AppTheme;
+const { styleConstants } = AppTheme;
 
 /** The buyers' offers on the car that the portal has loaded. */
 export function AdOffersV2() {
@@ -88,21 +87,7 @@ function Offers({ presenter }: { presenter: AdOffersPresenter }) {
   );
 }
 
-function LoadFailure({ onRetry }: { onRetry(): void }) {
-  return (
-    <View style={styles.failure}>
-      <Text isDynamic role="alert" style={styles.failureText}>
-        generic_error_message
-      </Text>
-      <QZButton isDynamic title="ins_sch_try" onPress={onRetry} containerStyle={styles.retry} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { paddingHorizontal: styleConstants.universal_margin, paddingTop: 20 },
   hidden: { display: 'none' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
-  failureText: { fontSize: typography.lg, textAlign: 'center' },
-  retry: { width: styleConstants.buttton_width },
 });

@@ -38,13 +38,16 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     showPhase(next);
   }
 
+  // Another car and a sign-out both empty the offers.
+  const isStillShown = () =>
+    String(StateStore.getState().adOffersReducer.inspectionId) === String(ad.inspectionId);
+
   function reloadOffers() {
-    const inspectionId = shownAdOf(ad.carId)?.inspectionId;
-    if (inspectionId) void StateStore.dispatch(fetchAdOffers(inspectionId));
+    if (ad.inspectionId && isStillShown()) void StateStore.dispatch(fetchAdOffers(ad.inspectionId));
   }
 
   function reloadAd() {
-    if (shownAdOf(ad.carId)) void reload();
+    if (isStillShown()) void reload();
   }
 
   /** A dismissal names no price, and ends with the message. */
@@ -123,8 +126,8 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
 
   // Of all failed reloads, only one with refused credentials leaves the record in error.
   async function reloadOrSignOut() {
-    if (!shownAdOf(ad.carId) || (await reload())) return;
-    if (StateStore.getState().postPublishing.isError) logOut();
+    if (!isStillShown() || (await reload())) return;
+    if (isStillShown() && StateStore.getState().postPublishing.isError) logOut();
   }
 
   return { phase, isUnderWay, negotiableModalRef, reloadOffers, answerWithPrice, answerWithStatus };

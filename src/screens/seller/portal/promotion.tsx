@@ -10,10 +10,11 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { fillTokens } from '@/helpers/text';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { portalCard } from './card-style';
-import { featuredUntil, isAutarkoAd, isFeatured } from './rules';
+import { featuredUntil, isFeatured } from './rules';
 
 type Props = { ad: Partial<SellerPortalData>; onHassleFree: () => void; onFeatureAd: () => void };
 

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { readShortDate } from '@/helpers/dates';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { formatString, toBoolien } from '@/helpers/numbers';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
 
 const NEAR_EXPIRY_DAYS = 5;
-
-/** The seller-managed tier: no inspection, and so no offers or test drives through us. */
-export const isAutarkoAd = (ad: Ad) => !ad.adDetailsData?.showInspection;
 
 export const isFeatured = (ad: Ad) => toBoolien(ad.featured_ad);
 
@@ -22,8 +20,7 @@ export const countPriceTrackers = ({ buyerOffers, offersWithoutPrice }: Ad) =>
 
 /** Only a seller-managed ad warns: we call about the others. */
 export function warnsOfExpiry(ad: Ad, now = Date.now()) {
-  dayjs.extend(customParseFormat);
-  return isAutarkoAd(ad) && dayjs(ad.adExpiryDate ?? '', 'MMM DD, YYYY').diff(now, 'day') < NEAR_EXPIRY_DAYS;
+  return isAutarkoAd(ad) && dayjs(readShortDate(ad.adExpiryDate)).diff(now, 'day') < NEAR_EXPIRY_DAYS;
 }
 
 export function featuredUntil({ featured_ad_end_date }: Ad) {

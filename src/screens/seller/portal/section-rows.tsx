@@ -7,10 +7,11 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { useAppSelector } from '@/store/hooks';
 import { portalCard } from './card-style';
-import { countPriceTrackers, isAboveRecommendedPrice, isAutarkoAd } from './rules';
+import { countPriceTrackers, isAboveRecommendedPrice } from './rules';
 import type { Portal } from './use-portal';
 
 type Props = { ad: Partial<SellerPortalData>; open: Portal['sections'] };

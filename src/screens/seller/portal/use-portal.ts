@@ -9,6 +9,7 @@ import { isKSA } from '@/constants/edition';
 import { lookup } from '@/constants/lookup';
 import { openShareFlow } from '@/helpers/device-actions';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { toBoolien } from '@/helpers/numbers';
 import { useTimeout, useTimer } from '@/helpers/use-timeout';
 import { WebLinking } from '@/helpers/web-linking';
@@ -19,7 +20,7 @@ import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { logOut } from '@/store/actions/seller/session';
 import { logFeatureAdTapped, logHassleFreeTapped } from './events';
-import { isAutarkoAd, isFeatured } from './rules';
+import { isFeatured } from './rules';
 import { usePortalAd } from './use-portal-ad';
 
 export type Portal = ReturnType<typeof usePortal>;

@@ -10,10 +10,10 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { portalCard } from '../card-style';
-import { isAutarkoAd } from '../rules';
 import {
   getBadgeLabel,
   getBadgesBelowText,

@@ -4,6 +4,7 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ShowToast } from '@/navigation/seller-params';
@@ -13,7 +14,6 @@ import { storage } from '@/platform/device/storage';
 import { removeNegotiableBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../../badges/offer/auto-badge-modal';
-import { isAutarkoAd } from '../rules';
 import { getBadgeTap, type RowType } from './rules';
 
 const FAILURE_TEXT = 'generic_error_message1';
