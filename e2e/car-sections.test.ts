@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { type DemoCarKind, demoCars } from '../local-backend/demo-cars.ts';
-import { eventsNamed, isOnTop } from './support/app.ts';
+import { eventsNamed, isOnTop, noteCalls } from './support/app.ts';
 import { boxOf } from './support/boxes.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -25,14 +25,6 @@ const isInside = (element: Locator, { width, height } = SCREEN) =>
     const box = await boxOf(element);
     assert.ok(box.x >= 0 && box.x + box.width <= width && box.y >= 0 && box.y + box.height <= height);
   });
-
-/** From now on the app's calls are noted instead of made. */
-async function noteCalls(phone: Phone) {
-  await phone.page.evaluate(
-    'dialled = []; navigation.onnavigate = (to) => dialled.push(to.destination.url); 0',
-  );
-  return () => phone.page.evaluate<string[]>('dialled.filter((url) => url.startsWith("tel:"))');
-}
 
 journey('details, notes and accidents open their pages, and each tap is told', async (phone) => {
   await phone.start();

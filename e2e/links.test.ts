@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
-import { isOnTop, tapInDialog } from './support/app.ts';
+import { goBack, isOnTop, tapInDialog } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
+import { asSeller } from './support/seller.ts';
 
 const PRADO = 'uae/used-car/toyota/prado/2021/50001-10001';
 
@@ -24,11 +24,6 @@ async function seeCar(phone: Phone, name = /Toyota Prado/) {
   await phone.backend.received('detailapi/view');
   await cards(phone).first().waitFor({ state: 'hidden' });
   await phone.see(name);
-}
-
-async function asSeller(phone: Phone) {
-  const { token, userID } = await openSession(phone.backend.origin, demoAccounts.uae.seller);
-  return { userDefaultsToken: token, userId: userID };
 }
 
 type Form = { link(site: string): string; opens(phone: Phone): Promise<unknown> };
@@ -99,12 +94,16 @@ journey('every form of link opens what it names in the running app, one after th
 journey("a seller's links lead to the Sell tab, and the sell page knows the seller", async (phone) => {
   const site = phone.backend.origin;
   await phone.start({ stored: await asSeller(phone), link: `${site}seller/offers?id=10002&utm_source=mail` });
-  await isOnTop(phone, { name: 'SellerPortalBottom', params: { carId: '10002', subScreenName: 'offers' } });
+  await isOnTop(phone, { name: 'OffersComponentScreen' });
+  await goBack(phone);
+  await isOnTop(phone, { name: 'BaseSeller', params: { carId: '10002' } });
+  await goBack(phone);
+  await phone.see('Live ads');
 
   await send(phone, `${site}uae/used-car/sell`);
   await framed(phone, 'Welcome, Omar');
   await send(phone, `${site}seller/ads`);
-  await isOnTop(phone, { name: 'SellerPortalBottom' });
+  await isOnTop(phone, { name: 'SellerAdsList' });
 });
 
 journey("a link to the buyer's favourites finds them at a cold start", async (phone) => {

@@ -35,12 +35,12 @@ journey('a shared route opens in the active tab, and an open one is returned to'
 journey("a stack's own route switches to its tab, and Back walks home and then stays", async (phone) => {
   await phone.start();
   await phone.openRoute(appScreens.more_initial);
-  await seeTitle(phone, 'More');
+  await seeTitle(phone, 'Guest');
   assert.equal(await phone.role('tab').count(), 0);
   await phone.openRoute(appScreens.user_profile);
   await seeTitle(phone, 'My Profile');
 
-  for (const title of ['More', 'Home']) {
+  for (const title of ['Guest', 'Home']) {
     await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
     await phone.page.goBack();
     await seeTitle(phone, title);

@@ -4,17 +4,10 @@ import { demoAccounts } from '../local-backend/demo-accounts.ts';
 import { eventsNamed, seeTitle } from './support/app.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
+import { DECLINED_CARD, fill, frameOf, pageOf, press, seePage, TEST_CARD } from './support/web-page.ts';
 
 const CHECKOUT = 'uae/used-car/toyota/prado/2021/50001-10001/checkout?show_call_button=false';
 const OUTSIDE = 'https://outside.example/';
-
-const pageOf = ({ page }: Phone) => page.frameLocator('iframe');
-const press = (phone: Phone, name: string | RegExp) => pageOf(phone).getByRole('button', { name }).click();
-const seePage = (phone: Phone, name: string) => pageOf(phone).getByRole('heading', { name }).waitFor();
-
-async function fill(phone: Phone, fields: Record<string, string>) {
-  for (const [label, text] of Object.entries(fields)) await pageOf(phone).getByLabel(label).fill(text);
-}
 
 const eventOf = (phone: Phone, name: string) =>
   eventually(async () => {
@@ -26,7 +19,7 @@ const eventOf = (phone: Phone, name: string) =>
 /** Opens the web-page screen over two others, and counts the calls of its `onSuccess`. */
 async function openOverTwoScreens(phone: Phone, params: object) {
   await phone.openRoute('MoreInitial');
-  await seeTitle(phone, 'More');
+  await seeTitle(phone, 'Guest');
   await phone.openRoute('UserProfile');
   await phone.page.evaluate(`successes = 0; standIns.navigation.navigate('WebViewComponent', {
     ...${JSON.stringify(params)}, onSuccess: () => successes++ })`);
@@ -42,8 +35,6 @@ async function serveOutsideSite({ page }: Phone) {
     }),
   );
 }
-
-const frameOf = ({ page }: Phone) => page.frames()[1] ?? assert.fail('No page is framed');
 
 for (const [edition, language, words] of [
   ['uae', 'en', ['Mobile number', 'Get started', 'One-time code', 'Confirm', 'Welcome, Omar', 'Go back']],
@@ -99,7 +90,7 @@ journey('the wallet pays a deposit, and the opener hears of it when the page is 
   });
   assert.equal(await successes(phone), 0);
   await phone.tap('Go back');
-  await seeTitle(phone, 'More');
+  await seeTitle(phone, 'Guest');
   assert.equal(await successes(phone), 1);
 });
 
@@ -107,15 +98,14 @@ journey("the browser's Back leaves a paid checkout by one screen, and goes on wo
   await phone.start();
   await openOverTwoScreens(phone, { uri: phone.backend.origin + CHECKOUT, type: 'offer_reserve_car' });
   await fill(phone, { 'Full name': 'Sara Ali', Email: 'sara@a.example', 'Mobile number': '501234567' });
-  await fill(phone, { 'Card number': '4000 0000 0000 0002' });
+  await fill(phone, { 'Card number': DECLINED_CARD });
   await press(phone, /^Pay a deposit/);
   await pageOf(phone).getByText('The payment was declined').waitFor();
-  await fill(phone, { 'Card number': '4242 4242 4242 4242' });
+  await fill(phone, { 'Card number': TEST_CARD });
   await press(phone, /^Pay a deposit/);
   await seePage(phone, 'The car is reserved for you');
-  await frameOf(phone).waitForLoadState();
 
-  for (const title of ['My Profile', 'More', 'Home']) {
+  for (const title of ['My Profile', 'Guest', 'Home']) {
     await phone.page.waitForTimeout(200);
     await phone.page.evaluate(() => history.back());
     await seeTitle(phone, title);
@@ -184,7 +174,7 @@ journey(
     await phone.tap('Go back');
     await seeTitle(phone, 'My Profile');
     await phone.page.evaluate(() => history.back());
-    await seeTitle(phone, 'More');
+    await seeTitle(phone, 'Guest');
 
     assert.deepEqual(await phone.backend.requests('get-user-detail'), []);
     assert.deepEqual(await phone.page.evaluate('[successes, standIns.wallet.requests]'), [0, []]);

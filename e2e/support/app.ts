@@ -26,3 +26,18 @@ export const eventNames = async (phone: Phone) => (await events(phone)).map(({ n
 /** The parameters of each event of this name. */
 export const eventsNamed = async (phone: Phone, wanted: string) =>
   (await events(phone)).filter(({ name }) => name === wanted).map(({ params }) => params);
+
+/** From now on the app's calls and mails are noted. */
+export async function noteCalls(phone: Phone) {
+  await phone.page.evaluate(
+    'dialled = []; navigation.onnavigate = (to) => dialled.push(to.destination.url); open = (url) => dialled.push(url); 0',
+  );
+  return () => phone.page.evaluate<string[]>('dialled.filter((url) => /^(tel|mailto):/.test(url))');
+}
+
+/** Sees an alert with this message, and closes it. */
+export async function isTold(phone: Phone, message: string) {
+  await phone.see(message);
+  await tapInDialog(phone, 'OK');
+  await phone.seeNo(message);
+}
