@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { isOnTop, isTold, seeTitle } from './support/app.ts';
+import { goBack, isOnTop, isTold, seeTitle } from './support/app.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 import { startOnAds } from './support/seller.ts';
@@ -30,7 +30,7 @@ journey('a password is set, then changed with the old one, and the session goes 
   await submit(phone, twice('first1'));
   await phone.see('Password changed succesfully!');
 
-  await phone.tap('Go back');
+  await goBack(phone);
   await phone.see('Live ads');
   await phone.page.evaluate(() => localStorage.setItem('userDefaultsSellerPassword', 'set'));
   await phone.openRoute('PasswordSetup', { authToken, mode: 1, type: 'post' });
@@ -45,7 +45,7 @@ journey('a password is set, then changed with the old one, and the session goes 
   await submit(phone, { 'Current password': 'second2', ...twice('third3') });
   assert.equal((await phone.backend.received('update-password', 3)).at(-1)?.body.authToken, newToken);
   await phone.role('progressbar').waitFor({ state: 'hidden' });
-  await phone.tap('Go back');
+  await goBack(phone);
   await phone.tap(/^Have another car to sell/);
   await isOnTop(phone, { name: 'WebViewComponent', params: { authToken: newToken } });
   assert.doesNotMatch(await allOfStorage(phone), /first1|second2|third3/);

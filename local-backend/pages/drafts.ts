@@ -3,14 +3,19 @@ import { type Car, titleOf } from '../market/car.ts';
 import { citiesOf } from '../market/places.ts';
 import { type Account, fullName } from '../people/accounts.ts';
 import { photoAngles } from '../picture-paths.ts';
-import { INSPECTION_FEE } from '../selling/ad.ts';
-import { openDraft } from '../selling/drafts.ts';
+import { INSPECTION_FEE, type InspectionBooking } from '../selling/ad.ts';
+import { advanceDraft, openDraft } from '../selling/drafts.ts';
+import { slotDaysFor } from '../selling/inspection-slots.ts';
 import { creationOf, publish } from '../selling/publishing.ts';
+import { longDate } from '../wording.ts';
 import { mileageField, modelAndYearFields, priceField } from './car-fields.ts';
-import { choiceField, formOf, problemLine, readForm } from './form.ts';
+import { choiceField, type Field, formOf, problemLine, readForm } from './form.ts';
 import { backButton, carCard, referenceLine, show } from './layout.ts';
 import { cardField, isChargeable } from './payment.ts';
 import type { Visit } from './visit.ts';
+
+type CardForm = ReturnType<typeof readForm<{ card: Field<string> }>>;
+type Order = { title: string; fee: number; booking?: InspectionBooking };
 
 const LISTING_FEE = 149;
 
@@ -60,30 +65,70 @@ export function inspectionRequest(visit: Visit, account: Account) {
 
 /** The next step of an ad under creation. */
 export function draftPage(visit: Visit, car: Car) {
-  const { isPaid, isInspected } = creationOf(car);
-  if (!isPaid) return payment(visit, car);
-  if (car.status === 'draft' && car.tier !== 'inspected') return finishAd(visit, car);
-  return isInspected ? goingLive(visit, car) : awaitingInspection(visit, car);
+  const { booking, isPaid, isInspected } = creationOf(car);
+  const isOurs = car.tier === 'inspected';
+  if (!isPaid) return isOurs ? bookInspection(visit, car) : payForAd(visit, car);
+  if (car.status === 'draft' && !isOurs) return finishAd(visit, car);
+  if (isInspected) return standing(visit, car, visit.say('Your ad will go live soon', 'سيُنشر إعلانك قريبًا'));
+  return standing(
+    visit,
+    car,
+    visit.say('Your inspection is booked', 'تم حجز الفحص'),
+    booking && timeOf(booking, visit),
+  );
 }
 
-function payment(visit: Visit, car: Car) {
-  const { c, say, money, world } = visit;
-  const isForInspection = car.tier === 'inspected';
-  const { values, inputs, status } = readForm(visit, { card: cardField(visit) });
+const timeOf = ({ date, time }: Pick<InspectionBooking, 'date' | 'time'>, { language }: Visit) =>
+  `${longDate(Date.parse(date), language)} · \u2066${time}\u2069`;
 
+function bookInspection(visit: Visit, car: Car) {
+  const { say, world } = visit;
+  const times = slotDaysFor(car, world.market).flatMap(({ date, slots }) =>
+    slots
+      .filter(({ booked }) => !booked)
+      .map(({ id, time }) => ({
+        key: `${date}/${id}`,
+        label: timeOf({ date, time }, visit),
+        value: { date, slotId: Number(id), time },
+      })),
+  );
+  const form = readForm(visit, {
+    time: choiceField(visit, say('Day and time', 'اليوم والوقت'), times),
+    card: cardField(visit),
+  });
+  const place = { address: car.area.en, parkingType: '', streetNo: '', villaNo: '', instructions: '' };
+  const booking = form.values && { ...place, ...creationOf(car).booking, ...form.values.time };
+  return payment(visit, car, form, {
+    title: say('Book the inspection', 'احجز الفحص'),
+    fee: INSPECTION_FEE,
+    booking,
+  });
+}
+
+const payForAd = (visit: Visit, car: Car) =>
+  payment(visit, car, readForm(visit, { card: cardField(visit) }), {
+    title: visit.say('Pay for your ad', 'ادفع رسوم إعلانك'),
+    fee: LISTING_FEE,
+  });
+
+function payment(
+  visit: Visit,
+  car: Car,
+  { values, inputs, status }: CardForm,
+  { title, fee, booking }: Order,
+) {
+  const { c, say, money, world } = visit;
   if (values && isChargeable(values.card)) {
-    world.market.update(car.id, { creation: { ...creationOf(car), isPaid: true } });
+    advanceDraft(world, car, { isPaid: true, booking });
     return c.redirect(hrefOfAd(visit, car), 303);
   }
 
-  const fee = money(isForInspection ? INSPECTION_FEE : LISTING_FEE, car.region);
+  const price = money(fee, car.region);
   const declined = values !== undefined && problemLine(say('The payment was declined', 'رُفضت عملية الدفع'));
   return show(visit, {
     status,
-    title: isForInspection
-      ? say('Book the inspection', 'احجز الفحص')
-      : say('Pay for your ad', 'ادفع رسوم إعلانك'),
-    body: html`${carCard(visit, car)} ${formOf([declined, ...inputs], say(`Pay ${fee}`, `ادفع ${fee}`))}`,
+    title,
+    body: html`${carCard(visit, car)} ${formOf([declined, ...inputs], say(`Pay ${price} + VAT`, `ادفع ${price} + الضريبة`))}`,
   });
 }
 
@@ -108,12 +153,6 @@ function finishAd(visit: Visit, car: Car) {
   publish(world, finished);
   return standing(visit, finished, say('Your ad is live', 'تم نشر إعلانك'));
 }
-
-const awaitingInspection = (visit: Visit, car: Car) =>
-  standing(visit, car, visit.say('Your inspection is booked', 'تم حجز الفحص'));
-
-const goingLive = (visit: Visit, car: Car) =>
-  standing(visit, car, visit.say('Your ad will go live soon', 'سيُنشر إعلانك قريبًا'));
 
 const standing = (visit: Visit, car: Car, title: string, lead?: string) =>
   show(visit, { outcome: 'done', title, lead, body: html`${carCard(visit, car)} ${backButton(visit)}` });

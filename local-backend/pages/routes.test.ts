@@ -4,6 +4,7 @@ import { Endpoints } from '../../src/network/endpoints.ts';
 import { demoAccounts, openSession } from '../demo-accounts.ts';
 import { pagePaths } from '../page-paths.ts';
 import { useBackend } from '../test-backend.ts';
+import { DAY } from '../time.ts';
 import { createWorld } from '../world.ts';
 
 const backend = useBackend();
@@ -152,12 +153,13 @@ test('an inspection request begins an ad, which only an accepted payment moves o
   const [ad] = await ads();
   assert.partialDeepStrictEqual(ad, { adType: 'pre', name: 'Toyota Camry', mileage: 41_000, paidOnline: 0 });
 
+  const time = `${new Date(Date.now() + 2 * DAY).toISOString().slice(0, 10)}/1`;
   const resume = (authToken: string, card: string) =>
-    open(`sell-car?insp_id=${ad.inspectionId}&auth_token=${authToken}`, { card });
+    open(`sell-car?insp_id=${ad.inspectionId}&auth_token=${authToken}`, { time, card });
   assert.equal((await resume(await tokenOf(seller), '4242424242424242')).status, 404);
   assert.match((await resume(token, '4000000000000002')).text, /declined/);
   assert.equal((await ads())[0].paidOnline, 0);
-  assert.match((await resume(token, '4242424242424242')).text, /inspection is booked/);
+  assert.match((await resume(token, '4242424242424242')).text, /inspection is booked.*9 am - 12 pm/s);
   assert.partialDeepStrictEqual(await ads(), [{ adType: 'pre', paidOnline: 1, is_inspected: 0 }]);
   const feature = await open(`feature-ad?authToken=${token}&inspection_id=${ad.inspectionId}`);
   assert.equal(feature.status, 404);

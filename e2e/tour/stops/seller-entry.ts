@@ -5,14 +5,13 @@ import { openAds, openPortal } from '../seller.ts';
 import { open, type Step, type Stop, see, tap } from '../stop.ts';
 
 const openMore = open('MoreInitial');
-const myAds = (reply: object) => (backend: Parameters<NonNullable<Stop['before']>>[0]) =>
-  backend.fault({ path: Endpoints.GET_SELLER_ADS, ...reply });
 
 const openFeaturedAd: Step = (visitor) =>
   open('FeaturedAdWebview', { inspectionId: inspectionIdOf(demoAds[visitor.edition].bargaining) })(visitor);
 
-const toTheRecord = [openPortal((edition) => demoAds[edition].bargaining), see('set_car_price')];
+const toTheRecord = [openPortal((edition) => demoAds[edition].bargaining), see('get_badges')];
 const toTheNotices = [...toTheRecord, open('NotificationComponentScreen')];
+const toTheTrimDialog = [...toTheNotices, tap({ en: /^Learn More: Advertising/, ar: /^اعرف المزيد: سعر/ })];
 
 export const sellerEntryStops: Stop[] = [
   { name: 'more', steps: [openMore], shows: 'guest' },
@@ -24,7 +23,7 @@ export const sellerEntryStops: Stop[] = [
   {
     name: 'seller-ads-none',
     account: 'seller',
-    before: myAds({ body: { status: 200, ads: [] } }),
+    before: (backend) => backend.fault({ path: Endpoints.GET_SELLER_ADS, body: { status: 200, ads: [] } }),
     steps: [openAds],
     shows: 'no_ad_found',
   },
@@ -65,6 +64,19 @@ export const sellerEntryStops: Stop[] = [
     account: 'seller',
     steps: [...toTheNotices, tap('learn_more_cta')],
     shows: 'proceed',
+  },
+  {
+    name: 'seller-notices-trim-dialog',
+    account: 'seller',
+    steps: toTheTrimDialog,
+    shows: 'orgl_trim',
+    leftBy: 'close_label',
+  },
+  {
+    name: 'seller-notices-trim-choice',
+    account: 'seller',
+    steps: [...toTheTrimDialog, tap('click_here')],
+    shows: 'trim_confirmation_message',
   },
   {
     name: 'seller-notices-trim-change',
