@@ -1,10 +1,11 @@
 import { html } from 'hono/html';
-import { type Car, titleOf } from '../market/car.ts';
+import { type Car, type Specs, titleOf } from '../market/car.ts';
 import { citiesOf } from '../market/places.ts';
 import { type Account, fullName } from '../people/accounts.ts';
 import { photoAngles } from '../picture-paths.ts';
 import { INSPECTION_FEE, type InspectionBooking } from '../selling/ad.ts';
 import { advanceDraft, openDraft } from '../selling/drafts.ts';
+import { marketValueOf } from '../selling/estimate.ts';
 import { slotDaysFor } from '../selling/inspection-slots.ts';
 import { creationOf, publish } from '../selling/publishing.ts';
 import { longDate } from '../wording.ts';
@@ -42,9 +43,12 @@ export function inspectionRequest(visit: Visit, account: Account) {
 
   const { model, year, mileage, city } = values;
   const wasSeller = account.isSeller;
-  const specs = region === 'ksa' ? 'saudi' : 'gcc';
+  const specs: Specs = region === 'ksa' ? 'saudi' : 'gcc';
+  const said = { year, mileage, specs, trim: model.trims[0] };
+  const marketValue = marketValueOf(model, said, world.today);
+  const prices = { marketValue, price: marketValue };
   const place = { region, city, area: city.areas[0] };
-  const car = openDraft(world, account, { model: model.model, year, mileage, specs, ...place });
+  const car = openDraft(world, account, { model: model.model, trimLevel: 1, ...said, ...prices, ...place });
   const reference = world.inbox.add({
     kind: 'inspection',
     name: fullName(account),

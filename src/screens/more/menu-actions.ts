@@ -1,11 +1,10 @@
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
-import { showToast } from '@/components/toasts/toasts';
+import { confirmCopy } from '@/components/toasts/confirm-copy';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { AppTheme } from '@/constants/app-theme';
 import { shareMessage } from '@/helpers/device-actions';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -24,11 +23,8 @@ function openPage(uri: string, title: TranslationKey) {
   NavigationService.navigate(appScreens.web_view_component, { uri, title, isJavaScriptEnabled: true });
 }
 
-async function inviteFriends() {
-  if ((await shareMessage(translate('invite_friend') + AppConstants.SHARE_URL)) !== 'copied') return;
-  const leftBorderColor = AppTheme.colors.primary_400;
-  showToast({ type: 'success', heading: translate('link_copied'), position: 'top', leftBorderColor });
-}
+const inviteFriends = () =>
+  shareMessage(translate('invite_friend') + AppConstants.SHARE_URL).then(confirmCopy);
 
 function languageSwitch() {
   AnalyticsManager.sharedInstance.logFirebaseEvent(Events.SWITCHED_TO_ENGLISH);

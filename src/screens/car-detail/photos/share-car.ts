@@ -4,9 +4,7 @@ import { CarInfoManager } from '@/analytics/car-info-manager';
 import { getEventCarParameters } from '@/analytics/event-parameters';
 import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
-import { showToast } from '@/components/toasts/toasts';
-import { translate } from '@/config/translate';
-import { AppTheme } from '@/constants/app-theme';
+import { confirmCopy } from '@/components/toasts/confirm-copy';
 import { openShareFlow } from '@/helpers/device-actions';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
@@ -17,11 +15,5 @@ export async function shareCar(url: string, car: KnownCar, record: CarDetailResp
   MoEngageManager.sharedInstance.trackEvent(MoEngageEventNames.MoE_CAR_SHARED, carInfo);
   AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.CAR_SHARED, carInfo);
 
-  if ((await openShareFlow(url)) !== 'copied') return;
-  showToast({
-    type: 'success',
-    heading: translate('link_copied'),
-    position: 'top',
-    leftBorderColor: AppTheme.colors.primary_400,
-  });
+  confirmCopy(await openShareFlow(url));
 }

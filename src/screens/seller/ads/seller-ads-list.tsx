@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { NavCard } from '@/components/cards/nav-card';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Icon } from '@/components/pictures/icon';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
@@ -32,12 +33,8 @@ export function SellerAdsList(props: ScreenProps<'seller_ads_list'>) {
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       {!!ads?.length && <Ads ads={ads} origin={props.route.params} />}
-      {ads?.length === 0 && !isLoading && (
-        <NoAds message="no_ad_found" action="car_valuator_footer_3" onPress={postAnotherAd} />
-      )}
-      {!ads && !isLoading && (
-        <NoAds message="generic_error_message" action="ins_sch_try" onPress={fetchData} />
-      )}
+      {ads?.length === 0 && !isLoading && <NoAds />}
+      {!ads && !isLoading && <LoadFailure onRetry={fetchData} />}
       <AbsoluteSpinner isVisible={isLoading} />
     </View>
   );
@@ -85,20 +82,21 @@ function Ads({ ads, origin }: { ads: SellerAdItem[]; origin?: SellerOrigin }) {
   );
 }
 
-function NoAds({
-  message,
-  action,
-  onPress,
-}: Record<'message' | 'action', TranslationKey> & { onPress(): void }) {
+function NoAds() {
   return (
     <View style={styles.empty}>
       <View style={styles.circle}>
         <Icon source={AppImages.NO_RESULTS_NEW} size={38} />
       </View>
-      <Text isDynamic role="alert" style={[styles.message, faces.medium]}>
-        {message}
+      <Text isDynamic style={[styles.message, faces.medium]}>
+        no_ad_found
       </Text>
-      <QZButton isDynamic title={action} onPress={onPress} containerStyle={styles.action} />
+      <QZButton
+        isDynamic
+        title="car_valuator_footer_3"
+        onPress={postAnotherAd}
+        containerStyle={styles.action}
+      />
     </View>
   );
 }

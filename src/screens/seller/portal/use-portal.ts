@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { confirmCopy } from '@/components/toasts/confirm-copy';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
@@ -111,7 +112,7 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     sections,
     navigateToDetailScreen,
     onFeatureAdPressed: () => createFeatureAd(true),
-    onShareAdPressed: () => void openShareFlow(ad.URL ?? '', true),
+    onShareAdPressed: () => void openShareFlow(ad.URL ?? '', true).then(confirmCopy),
 
     onEditCarPressed() {
       if (isAutarko) goToSellerWeb(sellerAdData?.inspectionId, 'not-resume_ad_creation');
