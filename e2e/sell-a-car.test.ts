@@ -86,7 +86,7 @@ journey('under the fees of a new ad lie its portal and the list of ads', async (
   await phone.see('Fees breakdown');
   await phone.tap('Go back');
   await isOnTop(phone, { name: 'BasePrePublishPortalScreen' });
-  await phone.see('Schedule inspection & pay fee');
+  await phone.see(/^Schedule inspection & pay fee/);
   await phone.page.goBack();
   await isOnTop(phone, { name: 'SellerAdsList' });
   await phone.page.getByRole('tab', { name: 'Seller center', selected: true }).waitFor();

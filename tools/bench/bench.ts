@@ -10,6 +10,7 @@ import { filter } from './subjects/filter.ts';
 import { list } from './subjects/list.ts';
 import { scrolling } from './subjects/scrolling.ts';
 import { start } from './subjects/start.ts';
+import { wizard } from './subjects/wizard.ts';
 
 const subjects: Record<string, (rig: Rig) => Promise<Figure[]>> = {
   start,
@@ -18,6 +19,7 @@ const subjects: Record<string, (rig: Rig) => Promise<Figure[]>> = {
   filter,
   car,
   buyer,
+  wizard,
   blocking,
   backend,
 };

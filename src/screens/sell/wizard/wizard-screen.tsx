@@ -29,7 +29,7 @@ export function WizardScreen({ step, progress, carTitle, children }: Props) {
 
   return (
     <SellScreen step={step} action={helpline}>
-      <ProgressBar currentProgress={progress} color={progress === 100 ? COMPLETE_COLOR : undefined} />
+      <ProgressBar currentProgress={progress} color={progress === 100 ? COMPLETE_COLOR : colors.accent} />
       {!!carTitle && <SellHeader label={carTitle} />}
       {children}
     </SellScreen>
