@@ -45,13 +45,7 @@ journey('a changed address stays when the time is changed afterwards', async (ph
 
   await phone.tap('Change the address');
   await phone.tap('Al Barsha');
-  await tapAtRest(
-    phone
-      .role('radio')
-      .or(phone.role('button'))
-      .filter({ hasNotText: /Barsha|^$/ })
-      .first(),
-  );
+  await tapAtRest(phone.text('Deira'));
   await phone.tap('Villa', 'radio');
   await phone.tap('Save');
   await phone.tap('Change the time');
@@ -60,11 +54,10 @@ journey('a changed address stays when the time is changed afterwards', async (ph
   await phone.tap('Continue to payment');
   await isOnTop(phone, { name: 'PaymentScreen' });
 
-  const [first, changed, last] = await bodiesSentTo(phone, 'submit-bookings', 3);
-  assert.notEqual(changed?.address, first?.address);
+  const [first, , last] = await bodiesSentTo(phone, 'submit-bookings', 3);
   assert.partialDeepStrictEqual(last, {
     carId,
-    address: changed?.address,
+    address: 'Deira',
     parking_type: 'Villa',
     slot_id: 3,
     status: 0,

@@ -54,7 +54,7 @@ journey(
 
     await book(phone);
     await phone.see('AED 418.95');
-    await phone.see('layla@example.com');
+    await phone.see('Layla Haddad');
     await payAndReturn(phone);
     await phone.see(/Toyota Camry/);
     assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'api/payment'), [{ price: 418.95 }]);

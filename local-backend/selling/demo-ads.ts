@@ -129,7 +129,10 @@ const unpublished = {
   unbooked: {
     number: 901,
     wishes: inspected('Altima', 4),
-    settle: () => reached({ unanswered: ['specs', 'bodyType'] }),
+    settle({ region }) {
+      const city = region === 'uae' ? cities.dubai : cities.riyadh;
+      return { ...reached({ unanswered: ['specs', 'bodyType'] }), city, area: city.areas[0] };
+    },
   },
   paid: {
     number: 902,

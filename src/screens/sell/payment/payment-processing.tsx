@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   state: { minHeight: 250, alignItems: 'center', justifyContent: 'center', gap: 8 },
   animation: { width: 130, height: 130 },
   tick: { marginBottom: 12 },
-  title: { fontSize: typography.xlg, lineHeight: 26, textAlign: 'center' },
+  title: { maxWidth: 270, fontSize: typography.xlg, lineHeight: 26, textAlign: 'center' },
   subtitle: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21, textAlign: 'center' },
   heading: { fontSize: typography.lg, lineHeight: 23 },
   tip: { flexDirection: 'row', gap: 14 },
