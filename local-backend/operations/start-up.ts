@@ -16,6 +16,13 @@ const languageIds = { en: 1, ar: 2 };
 const corrections = {
   month_short_text: wording('mo', 'شهر'),
   ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
+  feedback_text_1: wording('Tell us more', 'أخبرنا المزيد'),
+  feedback_text_2: wording("That didn't go to plan at all", 'لم تسر الأمور كما أردنا إطلاقًا'),
+  feedback_text_3: wording('We generally do much better', 'عادةً ما نقدّم أفضل من ذلك بكثير'),
+  feedback_text_4: wording('There is room for improvement', 'هناك مجال للتحسين'),
+  feedback_text_5: wording('We’re happy that you’re happy!', 'يسعدنا رضاك!'),
+  feedback_text_6: wording('Yayy that makes our day!', 'رائع! أسعدت يومنا!'),
+  tap_here_to_type: wording('Tap here to type', 'اضغط هنا للكتابة'),
 };
 
 const bannerLinks: Record<BannerName, (region: Region) => string> = {

@@ -364,7 +364,7 @@ export const routes: Record<ScreenName, RouteRow> = {
   },
   [appScreens.feedback_remove_screen]: {
     header: 'none',
-    title: 'feedback_title',
+    title: 'give_feedback_label',
     screen: () => require('@/screens/seller/removal/feedback-remove').FeedbackRemove,
   },
   [appScreens.profile_info_setup]: {

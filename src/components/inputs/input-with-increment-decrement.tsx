@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { PressArea } from '../buttons/press-area';
@@ -36,7 +37,7 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
         containerStyle={styles.control}
         inputContainerStyle={{ backgroundColor: inputBackgroundColor }}
         leftIconContainerStyle={styles.leftIcon}
-        inputStyle={faces.medium}
+        inputStyle={[faces.medium, { textAlign: isRTL() ? 'right' : 'left' }]}
         rightIcon={
           <View style={styles.steps}>
             <Step label="decrease_label" icon={AppIcons.IC_DECREMENT} onPress={decrementPressed} />

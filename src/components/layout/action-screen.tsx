@@ -10,7 +10,9 @@ import { useTranslation } from '../texts/use-translation';
 import { useInsets } from './use-insets';
 
 type Props = {
-  title: TranslationKey | undefined;
+  title?: TranslationKey;
+  /** In place of `title`, and the same in both languages. */
+  fixedTitle?: string;
   headerRight?: ReactNode;
   /** In place of going back one screen. */
   onBackPress?: () => void;
@@ -27,7 +29,7 @@ export const MARGIN = styleConstants.universal_margin;
 const FIELD_CLEARANCE = styleConstants.button_height + 2 * MARGIN + 40;
 
 /** A header, a scrolling column whose rows keep `MARGIN` to the sides, and a bar that rides on the keyboard. */
-export function ActionScreen({ title, headerRight, onBackPress, footer, children }: Props) {
+export function ActionScreen({ title, fixedTitle, headerRight, onBackPress, footer, children }: Props) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
 
@@ -36,7 +38,7 @@ export function ActionScreen({ title, headerRight, onBackPress, footer, children
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader
         whiteback
-        title={useTranslation(title)}
+        title={useTranslation(fixedTitle ?? title, !fixedTitle)}
         onBackPress={onBackPress ?? navigation.goBack}
         customRightButtonComponent={() => headerRight}
       />

@@ -5,6 +5,7 @@ import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
+import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { toEnDigits } from '@/helpers/numbers';
@@ -44,6 +45,7 @@ export function PriceInput({ value, onChange, onBlur, labelKey }: PriceInputProp
         value={String(value)}
         leftIcon={<Icon source={AppIcons.SELL_TAB_ICON} size={20} />}
         rightIcon={<Text style={styles.hint}>{translate(getCurrency())}</Text>}
+        inputStyle={{ textAlign: isRTL() ? 'right' : 'left' }}
         containerStyle={styles.control}
         onChangeText={onChangeText}
         onBlur={onBlur}

@@ -52,7 +52,7 @@ export function CarInfo({
           source={bannerImage ? { uri: bannerImage } : AppImages.PLACE_HOLDER_IMAGE}
           style={styles.photo}
         />
-        <Text numberOfLines={2} style={[styles.name, faces.bold]}>
+        <Text numberOfLines={3} style={[styles.name, faces.bold]}>
           {texts.carName(displayTrim).trim()}
         </Text>
         <View style={styles.figures}>

@@ -1,5 +1,6 @@
 import { openBuy } from '../../../e2e/support/list.ts';
 import type { Phone } from '../../../e2e/support/phone.ts';
+import { asSeller } from '../../../e2e/support/seller.ts';
 import type { Figure } from '../figure.ts';
 import { timeBlocking } from '../instruments/long-tasks.ts';
 import { firstCard, RESULTS_BUTTON } from '../places.ts';
@@ -26,11 +27,20 @@ const MOVES: Record<string, (phone: Phone) => Promise<number>> = {
     await firstCard(phone).getByText(/^Audi/).first().waitFor();
     return blocked;
   },
+
+  async "opening a seller's portal"(phone) {
+    await phone.tap('Seller center', 'tab');
+    const blocked = await timeBlocking(phone, phone.text(/^Toyota Prado/).first());
+    await phone.see('Get badges');
+    await phone.tap('Go back');
+    await phone.tap('Buy', 'tab');
+    return blocked;
+  },
 };
 
 export async function blocking(rig: Rig): Promise<Figure[]> {
   const blocked = await rig.medians(async (phone) => {
-    await openBuy(phone);
+    await openBuy(phone, { stored: await asSeller(phone) });
     const times: Record<string, number> = {};
     for (const [name, move] of Object.entries(MOVES)) times[name] = await move(phone);
     return times;

@@ -5,7 +5,6 @@ import { PostPublishScreenSectionHeader } from '@/components/section-headers/pos
 import { SectionRightComponent } from '@/components/section-headers/section-right-component';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
-import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
@@ -57,7 +56,7 @@ export function SectionRows({ ad, open }: Props) {
       )}
       <Row
         title="price_trackers"
-        leftIcon={AppImages.PRICE_WATCHERS_TRACK_IMAGE}
+        leftIcon={AppIcons.SMALL_BELL_ICON}
         rightComponent={<Count title={String(trackers)} isMuted={trackers === 0} />}
         toggle={open.pricewatchers}
       />

@@ -25,7 +25,7 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
 
   return (
     <ActionScreen
-      title="feedback_title"
+      fixedTitle="Feedback"
       onBackPress={onBackPress}
       footer={
         <QZButton
