@@ -104,6 +104,8 @@ journey('a seller is offered the live ad first, and then deletes the account', a
   await phone.tap('Delete Account');
   await phone.tap('Take me there');
   await isOnTop(phone, { name: 'BaseSeller', params: { carId: 10_001, fromDeleteAccountScreen: true } });
+  await tapInDialog(phone, 'No, keep my ad');
+  await phone.role('dialog').waitFor({ state: 'hidden' });
   await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });
   await phone.tap('Go back');
   await phone.see('Proceed with account deletion?');

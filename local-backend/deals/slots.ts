@@ -23,7 +23,8 @@ function slotAt(hour: number): TestDriveSlot {
 
 /** A seller who has named no times is busy at other hours than the next one. */
 function freeHoursOf({ id, region, availability: { weekdays, weekend } }: Car, weekday: number) {
-  if (weekdays.length + weekend.length === 0) return HOURS.filter((_, position) => (id + weekday + position) % 3 !== 0);
+  if (weekdays.length + weekend.length === 0)
+    return HOURS.filter((_, position) => (id + weekday + position) % 3 !== 0);
   const named = WEEKEND[region].includes(weekday) ? weekend : weekdays;
   return HOURS.filter((hour) => named.includes(slotAt(hour)));
 }

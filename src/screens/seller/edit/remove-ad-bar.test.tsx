@@ -29,7 +29,9 @@ test('while the ad is being saved it cannot be removed', async () => {
   await pressBar(true);
   stop();
 
-  expect(host).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringMatching(/^Ad updating/) }));
+  expect(host).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching(/^Ad updating/) }),
+  );
   expect(screen.queryByText('Yes')).toBeNull();
 });
 

@@ -7,10 +7,13 @@ test.each([
   ['Mar 05, 2026', '2026-04-01T00:00', false, true],
   ['Mar 05, 2026', '2026-03-04T00:00', true, false],
   ['soon', '2026-03-04T00:00', false, false],
-])('an ad that ends on %s, seen at %s, inspected %s: the warning is %s', (adExpiryDate, now, showInspection, warns) => {
-  const ad = { adExpiryDate, adDetailsData: { showInspection } } as SellerPortalData;
-  expect(warnsOfExpiry(ad, new Date(now).getTime())).toBe(warns);
-});
+])(
+  'an ad that ends on %s, seen at %s, inspected %s: the warning is %s',
+  (adExpiryDate, now, showInspection, warns) => {
+    const ad = { adExpiryDate, adDetailsData: { showInspection } } as SellerPortalData;
+    expect(warnsOfExpiry(ad, new Date(now).getTime())).toBe(warns);
+  },
+);
 
 test.each([
   ['120,000', 120_001, true],
@@ -30,5 +33,9 @@ test('the view event names the badges, and a record without any has none', () =>
     negotiable: true,
     price_dropped: false,
   });
-  expect(getViewAttributes({})).toMatchObject({ ad_type: '', currently_featured: false, price_badge: 'none' });
+  expect(getViewAttributes({})).toMatchObject({
+    ad_type: '',
+    currently_featured: false,
+    price_badge: 'none',
+  });
 });

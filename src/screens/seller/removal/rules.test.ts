@@ -5,7 +5,11 @@ const reasonsOf = (subOption: string, price: string, isAutarko?: boolean) =>
 
 test('only a private sale has a channel and a price', () => {
   expect(reasonsOf('feedback_op_sub_1', '45000')).toStrictEqual([
-    { reason_for_delist: 'feedback_op_1', reason_for_delist_explained: 'feedback_op_sub_1', selling_price: 45_000 },
+    {
+      reason_for_delist: 'feedback_op_1',
+      reason_for_delist_explained: 'feedback_op_sub_1',
+      selling_price: 45_000,
+    },
     { reason_for_delist: 'feedback_op_2' },
     { reason_for_delist: 'feedback_op_3' },
   ]);

@@ -35,12 +35,15 @@ test.each([
   ['en', 'uae', on, undefined, 'Price dropped'],
   ['en', 'uae', off, 50_000, 'Price dropped'],
   ['en', 'ksa', on, 50_000, expect.stringMatching(/^ 10 % KSA Day/)],
-  ['en', 'ksa', off, 50_000, expect.stringMatching(/^KSA Day/)],
-] as const)('on 20 September, %s in %s, %j and down from %s reads %j', (language, region, state, oldPrice, label) => {
-  jest.useFakeTimers({ now: new Date(2026, 8, 20) });
-  runAs({ language, region });
-  expect(getBadgeLabel({ ...withBoth(state), oldPrice, price: 45_000 }, priceDropped)).toEqual(label);
-});
+  ['en', 'ksa', off, 50_000, 'National Day Discounts'],
+] as const)(
+  'on 20 September, %s in %s, %j and down from %s reads %j',
+  (language, region, state, oldPrice, label) => {
+    jest.useFakeTimers({ now: new Date(2026, 8, 20) });
+    runAs({ language, region });
+    expect(getBadgeLabel({ ...withBoth(state), oldPrice, price: 45_000 }, priceDropped)).toEqual(label);
+  },
+);
 
 test.each([
   [{ ...on, days: 0 }, 'Today is this badge’s last day.'],
