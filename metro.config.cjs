@@ -8,8 +8,17 @@ config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].fla
 // Escaped, Arabic takes three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-// The gallery is built like the app, from another entry.
+const REDIRECTS = new Map([
+  // The gallery is built like the app, from another entry.
+  ['@/app/entry', process.env.OTHER_ENTRY],
+  // Phones take its source anyway. Its browser build has worklets of an older format, some of which never run.
+  [
+    'react-native-reanimated-carousel',
+    `${__dirname}/node_modules/react-native-reanimated-carousel/src/index.tsx`,
+  ],
+]);
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, (name === '@/app/entry' && process.env.OTHER_ENTRY) || name, platform);
+  context.resolveRequest(context, REDIRECTS.get(name) || name, platform);
 
 module.exports = config;

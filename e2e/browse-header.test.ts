@@ -4,6 +4,7 @@ import { eventually, journey } from './support/journey.ts';
 import { cards, carsInSight, openBuy, pageQueries, SEARCH, scrollUntil } from './support/list.ts';
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
+import { NOT_YET_RATED } from './support/undisturbed.ts';
 
 const BANNER = 'Your choice, your type';
 
@@ -99,12 +100,12 @@ journey(
   'the second heart brings the rating popup, and so does coming back from the second car',
   async (phone) => {
     const question = 'Enjoying the Rovendix Experience?';
-    await openBuy(phone, { stored: { FAVOURITES_COUNT: '1' } });
+    await openBuy(phone, { stored: { ...NOT_YET_RATED, FAVOURITES_COUNT: '1' } });
     await cards(phone).first().locator('[aria-pressed]').tap();
     await phone.see(question);
 
     await phone.page.evaluate(() => localStorage.removeItem('RATE_APP_DIALOG_SHOWN_TIME'));
-    await openBuy(phone, { stored: { AD_DETAIL_VIEWS_COUNT: '1' } });
+    await openBuy(phone, { stored: { ...NOT_YET_RATED, AD_DETAIL_VIEWS_COUNT: '1' } });
     await cards(phone).first().getByRole('button').first().tap();
     await eventually(async () => assert.equal(await phone.stored('AD_DETAIL_VIEWS_COUNT'), '2'));
     await phone.page.goBack();

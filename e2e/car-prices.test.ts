@@ -153,7 +153,7 @@ journey('the finance rows open their screens with this car', async (phone) => {
 });
 
 journey('a related tag replaces the search and opens the list', async (phone) => {
-  await openBuy(phone, { stored: { RATE_APP_DONE: 'true' } });
+  await openBuy(phone);
   const { make, model, year, city } = await findCar(phone, INSPECTED);
   const tags = [
     [`${make} ${model}`, `${make} ${model}`.toLowerCase(), /^(?!.*year)/],

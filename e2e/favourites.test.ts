@@ -47,7 +47,7 @@ for (const [language, edition] of [
     `a heart is the same on the card, on the page and after a restart (${language})`,
     { edition },
     async (phone) => {
-      await phone.start({ language, stored: { RATE_APP_DONE: 'true' } });
+      await phone.start({ language });
       await openBuy(phone);
 
       await heart(phone, words.heart).tap();

@@ -21,6 +21,7 @@ const seeWholeList = (phone: Phone) =>
     assert.deepEqual([query?.filters, query?.tagFilters.flat()], ['used_car = 1', []]);
   });
 
+const AUTOPLAY_MS = 5000;
 const banner = (phone: Phone, place: number) => phone.role('button', new RegExp(`^\\D+ ${place} \\D+ 3$`));
 
 journey('a make, a card and the search bar each replace the search before', async (phone) => {
@@ -106,17 +107,20 @@ journey('a search gets an alert, loses it, is run again and is deleted', async (
 
 for (const [language, forward] of [['en', -1] as const, ['ar', 1] as const]) {
   journey(`the banners are swiped and followed, and start over (${language})`, async (phone) => {
+    await phone.page.addInitScript(holdTimer, AUTOPLAY_MS);
     await phone.start({ language });
-    await phone.page.waitForFunction('globalThis.standIns');
-    await phone.page.evaluate(holdTimer, 5000);
+    const taps = async () => (await eventsNamed(phone, 'Banner_Carousel_Tapped')).length;
     const { x, y } = await centreOf(banner(phone, 1));
-    await phone.swipe({ x: x - forward * 120, y }, { x: x + forward * 120, y }, { rests: true });
+    await phone.swipe({ x: x - forward * 140, y }, { x: x + forward * 140, y }, { rests: true });
     await banner(phone, 2).waitFor();
-    assert.deepEqual(await eventsNamed(phone, 'Banner_Carousel_Tapped'), []);
+    assert.equal(await taps(), 0);
 
-    await banner(phone, 2).tap();
+    // Until it has settled, a banner takes no tap.
+    await eventually(async () => {
+      await phone.page.touchscreen.tap(x, y);
+      assert.equal(await taps(), 1);
+    });
     await seeLastQuery(phone, { facetFilters: [['bodyType:suv']] });
-    assert.equal((await eventsNamed(phone, 'Banner_Carousel_Tapped')).length, 1);
 
     await phone.role('tab').first().tap();
     await eventually(async () => assert.equal(Math.round((await boxOf(banner(phone, 1))).x), 16));

@@ -4,8 +4,6 @@ import { cards, carsInSight, followLink, openBuy, pageQueries, scrollUntil } fro
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
-const HAS_RATED = { stored: { RATE_APP_DONE: 'true' } };
-
 const strip = (phone: Phone, name = 'Recommended for you') => phone.role('list', name).first();
 
 const carsOfStrip = (phone: Phone) =>
@@ -26,7 +24,7 @@ async function lookAtCars(phone: Phone, count: number, countryId = 1) {
 }
 
 journey('opened cars bring a strip into the list, whose last card lists them all', async (phone) => {
-  await openBuy(phone, HAS_RATED);
+  await openBuy(phone);
   await lookAtCars(phone, 4);
   await scrollUntil(phone, () => strip(phone).isVisible());
   await strip(phone).scrollIntoViewIfNeeded();
@@ -50,7 +48,7 @@ journey('opened cars bring a strip into the list, whose last card lists them all
 });
 
 journey('under "No results" the recommended cars can be opened, or viewed all', async (phone) => {
-  await openBuy(phone, HAS_RATED);
+  await openBuy(phone);
   await lookAtCars(phone, 1);
   await followLink(phone, 'uae/used-cars/zeppelin');
   await phone.see('No results');

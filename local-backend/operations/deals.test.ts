@@ -128,3 +128,15 @@ test('a dead session gets no cards, and no status that signs out', async () => {
   const { status, body } = await backend.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, fields);
   assert.deepEqual([status, body.status, body.response.data], [200, 'fail', undefined]);
 });
+
+test("a buyer's appointments are listed soonest first, and to nobody else", async () => {
+  const { token } = await openSession(backend.origin('uae'), demoAccounts.uae.buyer);
+  const listFor = async (auth_token: string) =>
+    (await backend.get(Endpoints.USER_UP_COMING_APPOINTMENT, { auth_token })).body;
+
+  assert.partialDeepStrictEqual((await listFor(token)).response.data.appointments, [
+    { car_id: demoDeals.uae.counter, booking_id: '3' },
+    { car_id: demoDeals.uae.inspection, booking_id: '1' },
+  ]);
+  assert.equal((await listFor('unknown')).status, 'fail');
+});

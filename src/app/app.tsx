@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { useEffect, useLayoutEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -8,6 +9,7 @@ import { appScreens } from '@/constants/app-screens';
 import { NotificationPermissionPrompt } from '@/prompts/notification-permission/notification-permission-prompt';
 import { OnScreenLog } from '@/prompts/on-screen-log/on-screen-log';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { HomeCarouselData } from '@/store/home-carousel-data';
 import { stopAutomaticAlertTimer } from './automatic-alert';
 import { AppContainer } from './navigators/app-container';
 import { preloadOfflinePictures } from './offline-pictures';
@@ -18,7 +20,13 @@ import { startUpSteps } from './start-up-steps';
 /** Runs while the splash still shows, so that the tabs follow it at once. */
 export function prepareFirstScreen() {
   routes[appScreens.home_screen].screen?.();
+  preloadFirstBanner();
   preloadOfflinePictures();
+}
+
+function preloadFirstBanner() {
+  const url = HomeCarouselData.getData()?.[0]?.image_url;
+  if (url) void Image.prefetch(url);
 }
 
 export function App({ environment }: { environment?: string }) {

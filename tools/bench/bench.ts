@@ -7,6 +7,7 @@ import { blocking } from './subjects/blocking.ts';
 import { buyer } from './subjects/buyer.ts';
 import { car } from './subjects/car.ts';
 import { filter } from './subjects/filter.ts';
+import { home } from './subjects/home.ts';
 import { list } from './subjects/list.ts';
 import { scrolling } from './subjects/scrolling.ts';
 import { start } from './subjects/start.ts';
@@ -14,6 +15,7 @@ import { wizard } from './subjects/wizard.ts';
 
 const subjects: Record<string, (rig: Rig) => Promise<Figure[]>> = {
   start,
+  home,
   list,
   scrolling,
   filter,

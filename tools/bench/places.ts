@@ -2,6 +2,8 @@ import { cards } from '../../e2e/support/list.ts';
 import { searchRequest } from '../../e2e/support/market.ts';
 import type { Phone } from '../../e2e/support/phone.ts';
 
+export const SPLASH = '[role="img"][aria-label="Rovendix"]';
+export const SPLASH_MS = 2000;
 export const TABS = '[role="tablist"]';
 export const LIST_PHOTO = '[role="article"] img[src*="/cars/"]';
 export const RESULTS_BUTTON = /^Show [\d,+]+ Results?$/;

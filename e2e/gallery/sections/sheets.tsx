@@ -7,6 +7,7 @@ import { BottomSheetV2 } from '@/components/sheets/bottom-sheet-v2';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { ListingTierSheets, type ListingTierSheetsHandle } from '@/screens/home/sections/listing-tier-sheets';
 import { Opener, Specimen, say } from '../specimen';
 
 const YEARS = Array.from({ length: 20 }, (_, index) => String(2026 - index));
@@ -26,6 +27,7 @@ export function Sheets() {
   const free = useRef<BottomSheetHandle>(null);
   const list = useRef<BottomSheetHandle>(null);
   const locked = useRef<BottomSheetHandle>(null);
+  const tiers = useRef<ListingTierSheetsHandle>(null);
   const [closings, setClosings] = useState(0);
   const [isVisible, setVisible] = useState(false);
   const [dismissals, setDismissals] = useState(0);
@@ -43,6 +45,11 @@ export function Sheets() {
         <Opener title="With a list" onPress={() => list.current?.openBottomSheet()} />
         <Opener title="Locked" onPress={() => locked.current?.openBottomSheet()} />
       </Specimen>
+      <Specimen name="ListingTierSheets" inRow>
+        <Opener title="Vettora" onPress={() => tiers.current?.handleAutarkoBottomSheet(false)} />
+        <Opener title="Autarko" onPress={() => tiers.current?.handleAutarkoBottomSheet(true)} />
+      </Specimen>
+      <ListingTierSheets ref={tiers} />
       <BottomSheet
         ref={free}
         enableHeader

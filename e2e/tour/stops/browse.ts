@@ -1,3 +1,4 @@
+import { NOT_YET_RATED } from '../../support/undisturbed.ts';
 import { fault, follow, open, openCar, type Step, type Stop, scrollTo, see, tap } from '../stop.ts';
 
 const SAVE = 'save_search_label_alert';
@@ -53,7 +54,7 @@ export const browseStops: Stop[] = [
   },
   {
     name: 'browse-rating',
-    stored: { AD_DETAIL_VIEWS_COUNT: '2' },
+    stored: { ...NOT_YET_RATED, AD_DETAIL_VIEWS_COUNT: '2' },
     steps: [open('Browse')],
     shows: 'rate_dialog_text_1',
   },

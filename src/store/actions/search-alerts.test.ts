@@ -171,3 +171,34 @@ describe('the automatic alert', () => {
     expect(await sent()).toHaveLength(created);
   });
 });
+
+describe("a card of Home's strip", () => {
+  test.each([
+    ['was made for the last search', kia, {}],
+    ['is older than the last search', { makeModelTags: ['audi'] }, { makeModelTags: ['audi'] }],
+  ])('takes along its automatic alert that %s', async (_, recentSearch, lastSearch) => {
+    const app = await launch();
+    await app.findsNothing(kia);
+    await app.autoAlerts.updateLastSearch({ recentSearch });
+
+    await app.dispatch(app.actions.deleteSavedSearch((await onDevice())[0] ?? {}));
+
+    expect([await app.atBackend(), await onDevice(), app.buyer().recentSearches]).toEqual([[], [], []]);
+    expect(await storage.getObject(AppConstants.LAST_SEARCH_CREATED_ALERT)).toEqual({});
+    expect(await storage.getObject(AppConstants.LAST_SEARCH)).toEqual(lastSearch);
+  });
+
+  test('that only the device knows gets its alert in place, or goes without a request', async () => {
+    const app = await launch();
+    await app.save({ makeModelTags: ['ford'] });
+    for (const make of ['kia', 'audi']) await app.save({ makeModelTags: [make], alert: false });
+    const [audi = {}, second = {}] = await onDevice();
+
+    await app.dispatch(app.actions.addAlertToSearch(second));
+    await app.dispatch(app.actions.deleteSavedSearch(audi));
+
+    expect(await onDevice()).toMatchObject([{ ...kia, alert: true }, { makeModelTags: ['ford'] }]);
+    expect(await app.atBackend()).toEqual(['ford manual on', 'kia manual on']);
+    expect(await backend.requests('remove-wish')).toEqual([]);
+  });
+});

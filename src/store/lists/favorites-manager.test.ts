@@ -123,6 +123,19 @@ test("the account's favourites replace the device's and fill the carousel", asyn
   expect(idsOf(app.buyer().listFav).sort()).toEqual([...buyer.favourites].sort());
 });
 
+test("Home's sync takes the followed prices, and an account without favourites leaves the device's", async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await app.favorites.updateFavoriteCarsIDArray(['10020']);
+  const body = { response: { data: { fav_cars: [], track_price_cars: [10_012] } } };
+  await backend.fault({ path: 'get-favs', body, times: 1 });
+
+  await app.dispatch(app.actions.getFavoriteCars());
+
+  expect(app.favorites.favoritesCarArray).toEqual(['10020']);
+  expect(app.favorites.getPriceDropNotificationArray()).toEqual(['10012']);
+});
+
 test('hearts tapped during a sync outlast its older reply', async () => {
   const app = await launch();
   await app.signIn(backend.origin, buyer);

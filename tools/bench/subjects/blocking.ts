@@ -36,6 +36,23 @@ const MOVES: Record<string, (phone: Phone) => Promise<number>> = {
     await phone.tap('Buy', 'tab');
     return blocked;
   },
+
+  async 'returning to Home'(phone) {
+    const blocked = await timeBlocking(phone, phone.role('tab', 'Home'));
+    await phone.see('Your searches');
+    await phone.tap('Buy', 'tab');
+    return blocked;
+  },
+
+  async 'a card of Home'(phone) {
+    await phone.tap('Home', 'tab');
+    const blocked = await timeBlocking(phone, phone.role('button', 'toyota'));
+    await firstCard(phone)
+      .getByText(/^Toyota/)
+      .first()
+      .waitFor();
+    return blocked;
+  },
 };
 
 export async function blocking(rig: Rig): Promise<Figure[]> {

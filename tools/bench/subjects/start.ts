@@ -2,11 +2,9 @@ import { gzipSync } from 'node:zlib';
 import type { Phone } from '../../../e2e/support/phone.ts';
 import type { Figure } from '../figure.ts';
 import { timeLoading } from '../instruments/stopwatch.ts';
-import { TABS } from '../places.ts';
+import { SPLASH, SPLASH_MS, TABS } from '../places.ts';
 import type { Rig } from '../rig.ts';
 
-const SPLASH = '[role="img"][aria-label="Rovendix"]';
-const SPLASH_MS = 2000;
 const BYTES_A_SECOND = 10_000_000 / 8;
 
 /** The splash has to appear while every script that the page does not name itself is held back. */

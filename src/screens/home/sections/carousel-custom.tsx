@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 import { PressArea } from '@/components/buttons/press-area';
@@ -24,7 +24,6 @@ function takeSidewaysMovesOnly(pan: CarouselPanGesture) {
 export const CarouselCustom = memo(function CarouselCustom({ listData, onPressItem }: Props) {
   const carousel = useRef<CarouselRef>(null);
   const isScrolling = useRef(false);
-  const [current, setCurrent] = useState(0);
   const isFocused = useIsFocused();
   const { width } = useWindowDimensions();
   const name = useTranslation('banner_label');
@@ -33,7 +32,6 @@ export const CarouselCustom = memo(function CarouselCustom({ listData, onPressIt
     if (isFocused) return;
     carousel.current?.scrollTo({ index: 0, animated: false });
     isScrolling.current = false;
-    setCurrent(0);
   }, [isFocused]);
 
   if (!Array.isArray(listData) || listData.length === 0) return null;
@@ -54,15 +52,13 @@ export const CarouselCustom = memo(function CarouselCustom({ listData, onPressIt
       onScrollStart={() => {
         isScrolling.current = true;
       }}
-      onSnapToItem={(index) => {
+      onSnapToItem={() => {
         isScrolling.current = false;
-        setCurrent(index);
       }}
       renderItem={({ item, index }) => (
-        <View aria-hidden={index !== current} style={styles.slide}>
+        <View style={styles.slide}>
           <PressArea
             aria-label={fillTokens(name, { place: index + 1, count: listData.length })}
-            tabIndex={index === current ? 0 : -1}
             style={[styles.card, box]}
             onPress={() => isScrolling.current || onPressItem(item)}
           >
