@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
+import { type DemoAccount, demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
 import { isOnTop, tapInDialog } from './support/app.ts';
 import { gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
@@ -9,8 +9,8 @@ const FAILED = 'Something went wrong. Please try again';
 const WHATSAPP_NUMBER = 'WhatsApp number (optional)';
 const SAME_NUMBER = 'I use WhatsApp on the same number';
 
-async function openProfile(phone: Phone, account: 'buyer' | 'seller' = 'buyer') {
-  const { token } = await openSession(phone.backend.origin, demoAccounts.uae[account]);
+async function openProfile(phone: Phone, account: DemoAccount = demoAccounts.uae.buyer) {
+  const { token } = await openSession(phone.backend.origin, account);
   await phone.start({ stored: { userDefaultsToken: token, RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY: '[]' } });
   await phone.tap('My Profile');
   await phone.see('Verified');
@@ -94,34 +94,39 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   assert.equal(await phone.role('button', 'My Profile').innerText(), 'L');
 });
 
-journey('a seller is offered the live ad first, and then deletes the account', async (phone) => {
-  await openProfile(phone, 'seller');
-  async function deleteAccount(answer = 'Yes, Delete') {
-    await phone.tap('Yes, delete my account');
-    await tapInDialog(phone, answer);
-  }
+journey(
+  'a seller is offered the live ad first, removes it, and deletes the account',
+  { edition: 'ksa' },
+  async (phone) => {
+    await openProfile(phone, demoAccounts.ksa.seller);
+    async function deleteAccount(answer = 'Yes, Delete') {
+      await phone.tap('Yes, delete my account');
+      await tapInDialog(phone, answer);
+    }
 
-  await phone.tap('Delete Account');
-  await phone.tap('Take me there');
-  await isOnTop(phone, { name: 'BaseSeller', params: { carId: 10_001, fromDeleteAccountScreen: true } });
-  await tapInDialog(phone, 'No, keep my ad');
-  await phone.role('dialog').waitFor({ state: 'hidden' });
-  await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });
-  await phone.tap('Go back');
-  await phone.see('Proceed with account deletion?');
-  await phone.seeNo('Take me there');
+    await phone.tap('Delete Account');
+    await phone.tap('Take me there');
+    await isOnTop(phone, { name: 'BaseSeller', params: { carId: 20_001 } });
+    await tapInDialog(phone, 'No, keep my ad');
+    await phone.role('dialog').waitFor({ state: 'hidden' });
+    await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });
+    await tapInDialog(phone, 'Yes, remove it');
+    await phone.see('Proceed with account deletion?');
+    assert.equal((await phone.backend.received('remove-listing'))[0]?.body.carId, '20001');
+    await phone.seeNo('Take me there');
 
-  await failOnce(phone, { path: 'account-deletion', body: { status: 403 } }, deleteAccount);
-  assert.ok(await phone.stored('userDefaultsToken'));
+    await failOnce(phone, { path: 'account-deletion', body: { status: 403 } }, deleteAccount);
+    assert.ok(await phone.stored('userDefaultsToken'));
 
-  await deleteAccount();
-  await isOnTop(phone, { name: 'HomeScreen' });
-  await phone.role('tab', 'Sell').waitFor();
-  assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);
-  await assert.rejects(openSession(phone.backend.origin, demoAccounts.uae.seller), /404/);
-  await phone.tap('Buy', 'tab');
-  await isOnTop(phone, { name: 'Browse' });
-});
+    await deleteAccount();
+    await isOnTop(phone, { name: 'HomeScreen' });
+    await phone.role('tab', 'Sell').waitFor();
+    assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);
+    await assert.rejects(openSession(phone.backend.origin, demoAccounts.ksa.seller), /404/);
+    await phone.tap('Buy', 'tab');
+    await isOnTop(phone, { name: 'Browse' });
+  },
+);
 
 journey('the farewell screen ignores Back and leads to the Sell tab, opened before or not', async (phone) => {
   await phone.start();

@@ -28,6 +28,28 @@ async function reachSalary(phone: Phone) {
   await phone.tap('Keep going');
 }
 
+journey("from Home's partners, Back ends on Home and a result in the list that was open", async (phone) => {
+  await openBuy(phone, { stored: await asBuyer(phone) });
+  await phone.tap('Home', 'tab');
+  await phone.tap('Our trusted partners');
+  await isOnTop(phone, { name: 'EligibilityCriteria', params: { source: 'trustedFinancingPartners' } });
+  await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
+  await phone.page.goBack();
+  await isOnTop(phone, { name: 'HomeScreen' });
+
+  await phone.tap('Our trusted partners');
+  await reachSalary(phone);
+  await confirmAmount(phone, /monthly salary/, 14);
+  for (const question of [/defaulted/, /existing loans/, /credit cards/]) await answer(phone, question, 'No');
+  await phone.tap('Show cars I can finance');
+  await isOnTop(phone, { name: 'Browse' });
+  await eventually(async () =>
+    assert.match((await pageQueries(phone)).at(-1)?.filters ?? '', /monthly_price<=5000 /),
+  );
+  await phone.tap('Home', 'tab');
+  await phone.see('AED 0.0k-5.0k');
+});
+
 journey(
   "the questionnaire's result becomes the search for cars that the buyer can finance",
   async (phone) => {

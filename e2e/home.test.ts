@@ -205,18 +205,6 @@ journey('a viewed car fills two carousels, which lead to a car and to the whole 
   assert.ok(events.includes('View_Recently_Viewed_Home') && events.includes('View_All_Recommended_Home'));
 });
 
-journey('the partners lead to the questionnaire, and its Back to Home', async (phone) => {
-  await phone.start();
-  await phone.tap('Our trusted partners');
-  await isOnTop(phone, {
-    name: 'EligibilityCriteria',
-    params: { from: 'Home', source: 'trustedFinancingPartners' },
-  });
-  await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
-  await phone.page.goBack();
-  await isOnTop(phone, { name: 'HomeScreen' });
-});
-
 journey('with its sections failing or slow, the rest of Home works', async (phone) => {
   const stored = await asBuyer(phone);
   await phone.backend.fault({ path: 'get-wish-list', delayMs: 20_000 });

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
@@ -46,11 +48,16 @@ export const CarCarousels = memo(function CarCarousels() {
 });
 
 function CarCarousel({ fields, ...texts }: (typeof CAROUSELS)[number]) {
-  const cars = useAppSelector(({ buyerProps }) => buyerProps[fields.cars]);
-  const loading = useAppSelector(({ buyerProps }) => buyerProps[fields.loading]);
-  const listIds = useAppSelector(({ buyerProps }) => buyerProps[fields.ids]);
-  const totalListIds = useAppSelector(({ buyerProps }) =>
-    texts.listingKey === 'recommended' ? buyerProps.recommendedAndBestIds : undefined,
+  const isFocused = useIsFocused();
+  // Every car that is opened changes two of the lists. A covered Home catches up when it is returned to.
+  const { cars, loading, listIds, totalListIds } = useAppSelector(
+    ({ buyerProps }) => ({
+      cars: buyerProps[fields.cars],
+      loading: buyerProps[fields.loading],
+      listIds: buyerProps[fields.ids],
+      totalListIds: texts.listingKey === 'recommended' ? buyerProps.recommendedAndBestIds : undefined,
+    }),
+    (shown, next) => !isFocused || shallowEqual(shown, next),
   );
   const maxToShow = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
   const data = useMemo(() => cars.slice(0, maxToShow), [cars, maxToShow]);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { ImageBackground } from '@/components/pictures/image-background';
 import { faces } from '@/components/texts/faces';
@@ -20,13 +21,11 @@ type HomeHeaderProps = {
 
 export function HomeHeader({ user, onAvatarPress }: HomeHeaderProps) {
   const translate = useTranslate();
+  const paddingTop = Math.max(useInsets().top, ScreenDimensions.isIPhone14Pro() ? 58 : 48);
   const [initial] = user?.name?.trim() ?? '';
 
   return (
-    <ImageBackground
-      source={AppImages.HEADER_BG}
-      style={[styles.header, { paddingTop: ScreenDimensions.isIPhone14Pro() ? 58 : 48 }]}
-    >
+    <ImageBackground source={AppImages.HEADER_BG} style={[styles.header, { paddingTop }]}>
       <PressArea
         aria-label={translate(user ? 'my_profile' : 'login')}
         hitSlop={8}
@@ -64,7 +63,8 @@ const { colors, styleConstants, typography } = AppTheme;
 
 const styles = StyleSheet.create({
   header: {
-    height: 96,
+    minHeight: 96,
+    paddingBottom: 6,
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingHorizontal: styleConstants.universal_padding,
