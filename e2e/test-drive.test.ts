@@ -158,7 +158,7 @@ journey('a buyer who does not pre-qualify goes on with a down payment', async (p
     .tap();
   await isOnTop(phone, { name: 'CarDetail', params: { source: 'Similar_Car' } });
   await phone.tap('Go back');
-  await isOnTop(phone, { name: 'Browse' });
+  await isOnTop(phone, { name: 'HomeScreen' });
 });
 
 journey('the bubble leads to the questionnaire, and to the cars within the instalment', async (phone) => {
