@@ -14,6 +14,7 @@ import { PricesElsewhere } from './sections/prices-elsewhere';
 import { Progress } from './sections/progress';
 import { Prompts } from './sections/prompts';
 import { SectionHeaders } from './sections/section-headers';
+import { SellerBadges } from './sections/seller-badges';
 import { SellerSliders } from './sections/seller-sliders';
 import { Sheets } from './sections/sheets';
 import { Sliders } from './sections/sliders';
@@ -41,6 +42,7 @@ export const sections: Row[] = [
   { name: 'Seller sliders', Section: SellerSliders },
   { name: 'Progress', Section: Progress },
   { name: 'Price bar', Section: PriceBars },
+  { name: 'Seller badges', Section: SellerBadges },
   { name: 'Buyer cards', Section: BuyerCards },
   { name: 'Sheets', Section: Sheets },
   { name: 'Dialogs', Section: Dialogs },

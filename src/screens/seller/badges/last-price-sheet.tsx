@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
+import { calculateSuccessFee, type FeeCalculationRange } from '@/helpers/market/fees';
+import { capitalizeFirstLetter, fillTokens } from '@/helpers/text';
+import { getCurrency, translateWithAmounts } from '@/helpers/units';
+import type { Numeric } from '@/network/wire';
+import { BadgeSheet } from './badge-sheet';
+import { badgeStyles } from './styles';
+
+type LastPriceSheetProps = {
+  ref: Ref<BottomSheetHandle>;
+  lastPrice: Numeric;
+  feeCalculationRanges: readonly FeeCalculationRange[];
+};
+
+/** What a last price does, and the fee that a sale at it costs. */
+export function LastPriceSheet({ ref, lastPrice, feeCalculationRanges }: LastPriceSheetProps) {
+  const translate = useTranslate();
+  const fee = calculateSuccessFee(feeCalculationRanges, Number(lastPrice));
+  // Some wordings name the currency "<currency_check>".
+  const text = fillTokens(translateWithAmounts('reject_offer_on_low_price', { fee }), {
+    currency_check: translate(getCurrency()),
+  });
+
+  return (
+    <BadgeSheet
+      ref={ref}
+      enableHeader
+      height={190}
+      isDynamic={false}
+      headerText={capitalizeFirstLetter(translate('last_price'))}
+    >
+      <Text style={badgeStyles.sentence}>{text}</Text>
+    </BadgeSheet>
+  );
+}

@@ -1,0 +1,34 @@
+import { ApiService } from '@/network/api-service';
+import { runAs } from '../../../../test/run-as';
+import { saveAdvertisingPrice, saveLastPrice } from './prices';
+
+const WENT_WRONG = { isSaved: false, reason: 'Something went wrong. Please try again', isAboutPrice: false };
+const refused = (reason: unknown) => ({ isSaved: false, reason, isAboutPrice: true });
+
+beforeEach(() => runAs());
+
+test.each([
+  [{ response: 'Success.' }, { isSaved: true }],
+  [
+    { status: '200', response: 'Price greater than lising price.' },
+    refused(expect.stringMatching(/^Looks like you/)),
+  ],
+  [{ status: '200', response: 'Too low.' }, refused('Too low.')],
+  [{ status: 200, response: 'Too low.' }, WENT_WRONG],
+  [{}, WENT_WRONG],
+])('an advertising price answered with %j', async (reply, outcome) => {
+  jest.spyOn(ApiService.sharedInstance, 'updateListingPrice').mockResolvedValue(reply);
+  expect(await saveAdvertisingPrice('token', 1, '95000')).toEqual(outcome);
+});
+
+test.each([
+  [{ status: '200', response: 'Success.' }, { isSaved: true }],
+  [{ status: '500', response: 'Success.' }, WENT_WRONG],
+  [
+    { status: '200', response: 'price greater than listing price.' },
+    refused('Last price cannot be higher than advertising price.'),
+  ],
+])('a last price answered with %j', async (reply, outcome) => {
+  jest.spyOn(ApiService.sharedInstance, 'updateLastPrice').mockResolvedValue(reply);
+  expect(await saveLastPrice('token', 1, '90000')).toEqual(outcome);
+});
