@@ -12,6 +12,7 @@ import { homeStops } from './stops/home.ts';
 import { marketStops } from './stops/market.ts';
 import { notificationStops } from './stops/notifications.ts';
 import { portalStops } from './stops/portal.ts';
+import { pricingStops } from './stops/pricing.ts';
 import { questionStops } from './stops/questions.ts';
 import { sellStops } from './stops/sell.ts';
 import { sellerEntryStops } from './stops/seller-entry.ts';
@@ -32,6 +33,7 @@ export const stops: Stop[] = [
   carSectionStops,
   marketStops,
   notificationStops,
+  pricingStops,
   sellerEntryStops,
   sellStops,
   draftStops,

@@ -9,6 +9,7 @@ import { car } from './subjects/car.ts';
 import { filter } from './subjects/filter.ts';
 import { home } from './subjects/home.ts';
 import { list } from './subjects/list.ts';
+import { pricing } from './subjects/pricing.ts';
 import { scrolling } from './subjects/scrolling.ts';
 import { start } from './subjects/start.ts';
 import { wizard } from './subjects/wizard.ts';
@@ -22,6 +23,7 @@ const subjects: Record<string, (rig: Rig) => Promise<Figure[]>> = {
   car,
   buyer,
   wizard,
+  pricing,
   blocking,
   backend,
 };
