@@ -7,7 +7,10 @@ const inPortal = (kind: DemoAdKind): Step[] => [
   see('price_trackers'),
 ];
 const toPricing = (kind: DemoAdKind) => [...inPortal(kind), tap(/Set car price|حدّد سعر السيارة/)];
-const toBadge = (badgeType: number) => [...inPortal('bargaining'), open('SellerPortalBadgesScreen', { badgeType })];
+const toBadge = (badgeType: number) => [
+  ...inPortal('bargaining'),
+  open('SellerPortalBadgesScreen', { badgeType }),
+];
 
 const GET_GREAT_PRICE = { en: 'Get "Great price" badge', ar: /^احصل على شارة "سعر ممتاز"/ };
 const confirmUrgentSale = [...toBadge(1), tap('enable_badge')];
