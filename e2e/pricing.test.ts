@@ -134,7 +134,7 @@ journey('a low last price brings the negotiable badge, unless the backend refuse
 
 journey('an offer of the badge that is left waits in the portal', async (phone) => {
   await earnNegotiable(phone);
-  await tapInDialog(phone, 'Back');
+  await tapInDialog(phone, 'Go back');
   await inPortal(phone);
   await phone.seeNo(OFFER);
   assert.equal((await listed(phone)).negotiable, 0);
