@@ -164,11 +164,14 @@ journey('a seller-managed ad has no fee and no last price, however it is opened'
   await phone.openRoute('PricingComponentScreen');
   await phone.see(UPDATE);
   assert.equal(await phone.text(/success fee|Your last price/i).count(), 0);
+});
 
+journey("the market's bands lead to the market page", async (phone) => {
+  await openPricing(phone);
   await phone.tap(/^Expert opinion on market value/);
   await isOnTop(phone, {
     name: 'MarketPriceDetails',
-    params: { carDetail: { carId: demoAds.uae.sellerManaged, hideImage: true } },
+    params: { carDetail: { carId: demoAds.uae.bargaining, hideImage: true } },
   });
   await phone.see('Your car');
 });

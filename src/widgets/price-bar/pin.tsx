@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   pin: { width: 28, alignItems: 'center' },
   frame: { width: 27.8, height: 37, alignItems: 'center' },
   photo: { width: 22, height: 22.3, marginTop: 2.8, borderRadius: 12 },
-  label: { width: 80 },
+  label: { width: 62 },
   labelText: { fontWeight: AppTheme.font_weights.fw_600, textAlign: 'center' },
 });

@@ -55,7 +55,8 @@ export const getOpeningBounds = (ad: Ad) => getAdvertisingPriceBounds(ad, STARTI
 /** "AED 23.5k" */
 export function getBoundLabel(bound: number) {
   const [currency, amount] = [translate(getCurrency()), `${bound / 1000}k`];
-  return isRTL() ? `${amount} ${currency}` : `${currency} ${amount}`;
+  // Without the mark, the "k" would make the label run left to right.
+  return isRTL() ? `\u200f${amount} ${currency}` : `${currency} ${amount}`;
 }
 
 /** What the form says against a price before it is sent. */

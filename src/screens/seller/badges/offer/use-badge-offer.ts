@@ -28,6 +28,8 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   const [isModalShown, setModalShown] = useState(false);
   const [isUpdating, setUpdating] = useState(false);
   const latest = useLatest();
+  // A view that is sliding away still takes taps.
+  const takesAnswer = isModalShown && !isUpdating;
 
   /** Tells whether the request went through; if not, the seller has been told. */
   async function send(request: Promise<void>) {
@@ -53,7 +55,7 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   }
 
   function activate() {
-    if (isUpdating) return;
+    if (!takesAnswer) return;
     setUpdating(true);
     void settle(activateBadge(authToken, ad.carId, badgeType), () =>
       showToast?.(translate('badge_applied_success'), colors.green),
@@ -63,14 +65,14 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   const recordDecline = () => void settle(markBadgeEligible(authToken, ad.carId, badgeType), goBack);
 
   function decline() {
-    if (isUpdating) return;
+    if (!takesAnswer) return;
     if (!isPricingScreen) return setModalShown(false);
     setUpdating(true);
     recordDecline();
   }
 
   function leave() {
-    if (!isModalShown || isUpdating) return;
+    if (!takesAnswer) return;
     setModalShown(false);
     if (isPricingScreen) recordDecline();
   }

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/dialogs/overlay';
+import { Icon } from '@/components/pictures/icon';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { TagItem } from '@/components/tags/tag-item';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
+import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { DealTypeHelper } from '@/search/deal-type-helper';
@@ -97,6 +99,7 @@ function DealBadgeSuccess({ visible, level }: { visible: boolean; level: string 
   return (
     <Overlay visible={visible} label={translate('well_done')} animationType="slide">
       <View style={[formStyles.screen, styles.success]}>
+        <Icon avoidTransform source={AppIcons.PUBLISH_SUCCESS_CLAP} size={96} />
         <Text role="heading" style={[styles.wellDone, faces.bold]}>
           {translate('well_done')}
         </Text>

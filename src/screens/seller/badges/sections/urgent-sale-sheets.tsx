@@ -14,6 +14,7 @@ import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
 import { onCallBtnTapped } from '@/helpers/device-actions';
+import { leftToRight } from '@/helpers/phone';
 import { fillTokens } from '@/helpers/text';
 import { getCurrency, translateWithAmounts } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
@@ -43,6 +44,7 @@ export function UrgentSaleConfirmationSheet({
         {` ${fillTokens(translate('after_dash_days'), { xxx: days })}`}
       </Text>
       <ChoiceButtons
+        isSecondMuted
         first={{ title: translate('confirm_active_badge'), onPress: choose(onConfirm) }}
         second={{ title: translate('don_not_active_badge'), onPress: choose() }}
       />
@@ -71,6 +73,7 @@ export function UrgentSaleSuccessSheet({ ref, recommendedPrice }: SheetProps & {
         {translate('less_time')}
       </Text>
       <ChoiceButtons
+        isSecondMuted
         first={{ title: translate('go_ad_pricing'), onPress: choose(onGotoPricePressed) }}
         second={{ title: translate('do_not_change_price'), onPress: choose(navigation.goBack) }}
       />
@@ -98,7 +101,7 @@ function CallLine({ onPress }: { onPress: () => void }) {
     <View style={styles.callLine}>
       <Text>{translate('not_sure')}</Text>
       <PressArea hitSlop={12} onPress={onPress}>
-        <Text style={styles.link}>{`${translate('Call_at_no')} ${number}`}</Text>
+        <Text style={styles.link}>{`${translate('Call_at_no')} ${leftToRight(number)}`}</Text>
       </PressArea>
     </View>
   );
