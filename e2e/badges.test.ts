@@ -39,7 +39,7 @@ journey('a lower last price earns the negotiable badge, and leaves the price alo
 });
 
 journey("a cut earns the price-dropped badge, which buyers find on the car's page", async (phone) => {
-  await openBadge(phone, /^Price dropped|off/);
+  await openBadge(phone, /^Price dropped/);
   await lower(phone, 'Update ad price', 10);
   await seeInPreview(phone, 'AED 90,000');
   await seeInPreview(phone, '10 % off');

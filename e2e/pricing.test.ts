@@ -180,7 +180,7 @@ journey('in Arabic a drag to the right lowers the price', { edition: 'ksa' }, as
   await startInPortal(phone, demoAds.ksa.bargaining, { edition: 'ksa', language: 'ar' });
   await phone.tap(new RegExp(`^${ar.set_car_price}`));
   const thumb = phone.role('slider', ar.advertising_price);
-  await thumb.hover();
+  await phone.see(ar.ps_your_car);
   const pinAt = async () => (await centreOf(phone.page.getByTestId('price-pin'))).x;
   const [from, pinBefore] = [await centreOf(thumb), await pinAt()];
   await phone.swipe(from, { ...from, x: from.x + 80 }, { rests: true });

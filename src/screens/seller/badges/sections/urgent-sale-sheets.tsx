@@ -101,7 +101,7 @@ function CallLine({ onPress }: { onPress: () => void }) {
     <View style={styles.callLine}>
       <Text>{translate('not_sure')}</Text>
       <PressArea hitSlop={12} onPress={onPress}>
-        <Text style={styles.link}>{`${translate('Call_at_no')} ${leftToRight(number)}`}</Text>
+        <Text style={styles.link}>{`${translate('Call_at_no')} ${leftToRight(number ?? '')}`}</Text>
       </PressArea>
     </View>
   );
