@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { NegotiableSheet } from '../badges/negotiable-sheet';
 import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
-import { isAutarkoAd } from '../portal/rules';
 import { FormColumn, PublishedAdScreen } from '../price-forms/published-ad-screen';
 import { AdvertisingPriceForm } from './advertising-price-form';
 import { LastPriceForm } from './last-price-form';
