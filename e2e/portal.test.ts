@@ -156,5 +156,5 @@ journey('an earned badge is offered from its row', async (phone) => {
 
   await phone.tap(/^Price dropped OFF/);
   await tapInDialog(phone, 'Go back');
-  await seeRow(phone, /^\d+ % off ON/);
+  await phone.see('Badge is active for the next 7 days.');
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { PressArea } from '@/components/buttons/press-area';
 import { FloatingInputField } from '@/components/inputs/floating-input-field';
 import { type InputFieldHandle, InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
+import { InputWIthIncrementDecrement } from '@/components/inputs/input-with-increment-decrement';
 import { SearchInput, type SearchInputHandle } from '@/components/inputs/search-input';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
@@ -15,6 +16,7 @@ export function Inputs() {
       <Search />
       <SignInFields />
       <LabelledFields />
+      <Stepper />
     </>
   );
 }
@@ -135,6 +137,25 @@ function LabelledFields() {
         inputStyle={{ textAlign: isRTL() ? 'right' : 'left' }}
         value={notes}
         onChangeText={setNotes}
+      />
+    </Specimen>
+  );
+}
+
+function Stepper() {
+  const [amount, setAmount] = useState(45_000);
+
+  return (
+    <Specimen name="InputWIthIncrementDecrement">
+      <InputWIthIncrementDecrement
+        placeholder={say('Asking price', 'السعر المطلوب')}
+        leftIcon={<Icon avoidTransform source={AppIcons.SELL_TAB_ICON} size={20} />}
+        maxLength={9}
+        value={amount ? String(amount) : ''}
+        errorMessage={amount < 45_000 ? say('At least 45,000', '45,000 على الأقل') : ''}
+        onChangeText={(digits) => setAmount(Number(digits))}
+        incrementPressed={() => setAmount(amount + 500)}
+        decrementPressed={() => setAmount(Math.max(amount - 500, 0))}
       />
     </Specimen>
   );

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
-import { useSavedExit } from '../edit/use-saved-exit';
+import { useSavedExit } from '../parts/use-saved-exit';
 import { checkIfSlotsAreSame, codeOf, convertAPIDataTo, toggled } from './rules';
 
 type Props = ScreenProps<'test_drive_availability_screen'>;

@@ -2,11 +2,11 @@ import type { Ref } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
-import { BadgeSheet } from './badge-sheet';
-import { ChoiceButtons } from './choice-buttons';
+import { ChoiceButtons } from '../parts/choice-buttons';
+import { SellerSheet } from '../parts/seller-sheet';
+import { useSheetChoice } from '../parts/use-sheet-choice';
 import { badgeStyles } from './styles';
 import { withQuotes } from './titles';
-import { useSheetChoice } from './use-sheet-choice';
 
 type NegotiableSheetProps = {
   ref?: Ref<BottomSheetHandle>;
@@ -24,7 +24,7 @@ export function NegotiableSheet({ ref, onKeep, onRemove, isRemoving }: Negotiabl
   const staysOpen = isRemoving !== undefined;
 
   return (
-    <BadgeSheet
+    <SellerSheet
       {...sheet}
       needsAnswer={!staysOpen}
       enableHeader
@@ -41,6 +41,6 @@ export function NegotiableSheet({ ref, onKeep, onRemove, isRemoving }: Negotiabl
           onPress: staysOpen ? onRemove : choose(onRemove),
         }}
       />
-    </BadgeSheet>
+    </SellerSheet>
   );
 }

@@ -15,7 +15,6 @@ export const badgeStyles = StyleSheet.create({
     borderWidth: styleConstants.border_width,
     borderColor: colors.gray_300,
   },
-  buttons: { gap: 10 },
   /** For a `QZButton` in a column. */
   button: { alignSelf: 'stretch' },
   sentence: { fontSize: typography.md, lineHeight: 22 },

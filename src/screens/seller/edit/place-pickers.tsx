@@ -14,7 +14,7 @@ import { AppTheme } from '@/constants/app-theme';
 import type { CityInfo } from '@/constants/cities';
 import { type CityArea, getAllowedCities } from '@/helpers/market/cities';
 import { shownNameOf } from '../areas/rules';
-import { BadgeSheet } from '../badges/badge-sheet';
+import { SellerSheet } from '../parts/seller-sheet';
 
 const { colors, styleConstants, typography } = AppTheme;
 
@@ -33,7 +33,7 @@ export function CitySheet({ ref, cityId, onSelect }: CitySheetProps) {
   }
 
   return (
-    <BadgeSheet ref={ref} enableHeader height={250} headerText="select_city">
+    <SellerSheet ref={ref} enableHeader height={250} headerText="select_city">
       <ScrollView style={styles.cities}>
         {getAllowedCities().map((city) => (
           <Place
@@ -44,7 +44,7 @@ export function CitySheet({ ref, cityId, onSelect }: CitySheetProps) {
           />
         ))}
       </ScrollView>
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
 

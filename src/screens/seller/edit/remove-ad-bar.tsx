@@ -14,8 +14,8 @@ import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
 import { showFailureAlert } from '@/network/failure-alert';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { BadgeSheet } from '../badges/badge-sheet';
-import { useSheetChoice } from '../badges/use-sheet-choice';
+import { SellerSheet } from '../parts/seller-sheet';
+import { useSheetChoice } from '../parts/use-sheet-choice';
 import { removeAd } from '../removal/remove-ad';
 import { RemovalQuestion } from '../removal/remove-ad-sheet';
 
@@ -62,7 +62,7 @@ export function RemoveAdBar({ isLoading, onRemoved }: Props) {
         <Icon avoidTransform source={AppIcons.NEW_DELETE_ICON} size={18} />
         <Text style={[styles.label, faces.bold]}>{translate('remove_ad_listing')}</Text>
       </PressArea>
-      <BadgeSheet {...sheet} height={200} headerText="remove_ad">
+      <SellerSheet {...sheet} height={200} headerText="remove_ad">
         <RemovalQuestion />
         <QZButton
           isDynamic
@@ -80,12 +80,12 @@ export function RemoveAdBar({ isLoading, onRemoved }: Props) {
           titleStyles={styles.quiet}
           onPress={choose()}
         />
-      </BadgeSheet>
-      <BadgeSheet ref={success} needsAnswer height={230} headerText="ad_removed" onClose={onRemoved}>
+      </SellerSheet>
+      <SellerSheet ref={success} needsAnswer height={230} headerText="ad_removed" onClose={onRemoved}>
         <Icon avoidTransform source={AppIcons.IC_LARGER_OUTLINED_ROUND_CHECK} size={64} style={styles.tick} />
         <Text style={[styles.sentence, faces.medium]}>{translate('ad_removal_success_desc')}</Text>
         <Text style={[styles.sentence, styles.quiet]}>{translate('navigating_to_ads_list')}</Text>
-      </BadgeSheet>
+      </SellerSheet>
       <DropDownAlert ref={toast} alertType="error" alertMessage={translate('remove_ad_Pressed_desc')} />
       <AbsoluteSpinner isVisible={stage === 'removing'} />
     </>

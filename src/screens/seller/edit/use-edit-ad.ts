@@ -9,7 +9,7 @@ import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
-import { useSavedExit } from './use-saved-exit';
+import { useSavedExit } from '../parts/use-saved-exit';
 
 const MILEAGE_STEP = 1000;
 

@@ -9,7 +9,7 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
-import { useSheetChoice } from '../badges/use-sheet-choice';
+import { useSheetChoice } from '../parts/use-sheet-choice';
 import { noticeStyles } from './notice-dialog';
 
 type TrimSheetProps = {

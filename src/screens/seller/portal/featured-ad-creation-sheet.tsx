@@ -12,7 +12,7 @@ import { openCallDialog } from '@/helpers/device-actions';
 import { fillTokens } from '@/helpers/text';
 import { getCurrency } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
-import { BadgeSheet } from '../badges/badge-sheet';
+import { SellerSheet } from '../parts/seller-sheet';
 import { logInspectionCall } from './events';
 
 type Props = { ref: RefObject<BottomSheetHandle | null>; ad: Partial<SellerPortalData> };
@@ -31,7 +31,7 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
   }
 
   return (
-    <BadgeSheet ref={ref} enableHeader closeOnDragDown height={350} headerText="featured_ad">
+    <SellerSheet ref={ref} enableHeader closeOnDragDown height={350} headerText="featured_ad">
       <View style={styles.lines}>
         <Text isDynamic style={[styles.text, faces.bold]}>
           featured_ad_inspected_headline
@@ -47,7 +47,7 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
         </Text>
       </View>
       <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
 

@@ -4,6 +4,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import type { Id } from '@/network/wire';
 import { NONE, storage } from '@/platform/device/storage';
 import { fetchRecentTransactions } from '@/store/actions/explore';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
@@ -33,15 +34,20 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
   const timer = useTimer();
 
   // The store holds one ad, and a portal in another tab may have put its own there.
-  const [loaded, setLoaded] = useState<{ params: PortalParams; carId?: SellerPortalData['carId'] }>();
+  const [loaded, setLoaded] = useState<{ params: PortalParams; carId?: Id }>();
   const isOwn = loaded?.params === params && (isError || loaded.carId === ad.carId);
   const isLoading = isStoreLoading || !isOwn;
+
+  // For the pricing screen.
+  const fetchSoldCars = (car_id: Id) =>
+    void dispatch(fetchRecentTransactions({ screen: 'seller_portal', car_id }));
 
   function onSuccess(record: SellerPortalData) {
     setLoaded({ params, carId: record.carId });
     void storage.set(AppConstants.IS_DEEPLINK_LOGIN, NONE);
     if (!record.adDetailsData) return;
     void dispatch(fetchAdOffers(record.inspectionId));
+    if (!carId) fetchSoldCars(record.carId);
     onLoaded();
   }
 
@@ -72,7 +78,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     void checkForUserSession();
     if (!isLoading && !isError) return;
     fetchCarData();
-    void dispatch(fetchRecentTransactions({ screen: 'seller_portal', car_id: carId ?? '' }));
+    if (carId) fetchSoldCars(carId);
   });
   useEffect(logPortalOpened, []);
   // New parameters: a link has named another car to the open portal.

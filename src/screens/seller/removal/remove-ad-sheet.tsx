@@ -8,8 +8,8 @@ import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { showFailureAlert } from '@/network/failure-alert';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { BadgeSheet } from '../badges/badge-sheet';
-import { ChoiceButtons } from '../badges/choice-buttons';
+import { ChoiceButtons } from '../parts/choice-buttons';
+import { SellerSheet } from '../parts/seller-sheet';
 import { removeAd } from './remove-ad';
 
 type Props = {
@@ -45,7 +45,7 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   }
 
   return (
-    <BadgeSheet
+    <SellerSheet
       ref={ref}
       open={open}
       needsAnswer={!isAsking}
@@ -63,7 +63,7 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
           onPress: onYesPressed,
         }}
       />
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
 

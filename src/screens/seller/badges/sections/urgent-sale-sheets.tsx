@@ -18,10 +18,10 @@ import { leftToRight } from '@/helpers/phone';
 import { fillTokens } from '@/helpers/text';
 import { getCurrency, translateWithAmounts } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
-import { BadgeSheet } from '../badge-sheet';
-import { ChoiceButtons } from '../choice-buttons';
+import { ChoiceButtons } from '../../parts/choice-buttons';
+import { SellerSheet } from '../../parts/seller-sheet';
+import { useSheetChoice } from '../../parts/use-sheet-choice';
 import { badgeStyles } from '../styles';
-import { useSheetChoice } from '../use-sheet-choice';
 
 type SheetProps = { ref: Ref<BottomSheetHandle> };
 
@@ -36,7 +36,7 @@ export function UrgentSaleConfirmationSheet({
   const { sheet, choose } = useSheetChoice(ref);
 
   return (
-    <BadgeSheet {...sheet} height={HEIGHT} headerText="urgent_sale_confirmation" isDynamic>
+    <SellerSheet {...sheet} height={HEIGHT} headerText="urgent_sale_confirmation" isDynamic>
       <Heading icon={AppIcons.STEPS_WARNING_ICON} text="urgent_sale_confirmation" />
       <Text style={badgeStyles.sentence}>
         {`${translate('full_automatically')} `}
@@ -49,7 +49,7 @@ export function UrgentSaleConfirmationSheet({
         second={{ title: translate('don_not_active_badge'), onPress: choose() }}
       />
       <CallLine onPress={choose(onCallBtnTapped)} />
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
 
@@ -62,7 +62,7 @@ export function UrgentSaleSuccessSheet({ ref, recommendedPrice }: SheetProps & {
     navigation.dispatch(StackActions.replace(appScreens.pricing_component_screen));
 
   return (
-    <BadgeSheet {...sheet} needsAnswer height={HEIGHT} headerText="urgent_sale_enabled" isDynamic>
+    <SellerSheet {...sheet} needsAnswer height={HEIGHT} headerText="urgent_sale_enabled" isDynamic>
       <Heading icon={AppIcons.STEPS_TICK_ICON} text="urgent_sale_enabled" />
       <Text style={badgeStyles.sentence}>
         {`${translate('recommend_you')} `}
@@ -78,7 +78,7 @@ export function UrgentSaleSuccessSheet({ ref, recommendedPrice }: SheetProps & {
         second={{ title: translate('do_not_change_price'), onPress: choose(navigation.goBack) }}
       />
       <CallLine onPress={onCallBtnTapped} />
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
 

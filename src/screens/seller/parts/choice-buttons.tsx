@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { QZButton, type QZButtonProps } from '@/components/buttons/qz-button';
 import { AppTheme } from '@/constants/app-theme';
-import { badgeStyles } from './styles';
 
 type Choice = Pick<QZButtonProps, 'title' | 'onPress' | 'loading' | 'loadingProps' | 'disabled'>;
 
@@ -13,14 +12,16 @@ const MUTED = { buttonStyles: { borderColor: colors.gray_500 }, titleStyles: { c
 /** A filled button over an outlined one. Their titles are shown as given. */
 export function ChoiceButtons({ first, second, isSecondMuted }: ChoiceButtonsProps) {
   return (
-    <View style={badgeStyles.buttons}>
-      <QZButton {...first} containerStyle={badgeStyles.button} />
+    <View style={styles.buttons}>
+      <QZButton {...first} containerStyle={styles.button} />
       <QZButton
         {...second}
         {...(isSecondMuted && MUTED)}
         type="outline"
-        containerStyle={badgeStyles.button}
+        containerStyle={styles.button}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { gap: 10 }, button: { alignSelf: 'stretch' } });

@@ -4,12 +4,12 @@ import { BottomSheet, type BottomSheetProps } from '@/components/sheets/bottom-s
 import { AppTheme } from '@/constants/app-theme';
 import { isAndroid } from '@/helpers/system';
 
-type BadgeSheetProps = BottomSheetProps & {
+type SellerSheetProps = BottomSheetProps & {
   /** Neither Back nor a tap beside it closes the sheet. */
   needsAnswer?: boolean;
 };
 
-export function BadgeSheet({ needsAnswer, children, ...sheet }: BadgeSheetProps) {
+export function SellerSheet({ needsAnswer, children, ...sheet }: SellerSheetProps) {
   const { bottom } = useInsets();
 
   return (
