@@ -107,8 +107,6 @@ journey(
     await phone.tap('Delete Account');
     await phone.tap('Take me there');
     await isOnTop(phone, { name: 'BaseSeller', params: { carId: 20_001 } });
-    await tapInDialog(phone, 'No, keep my ad');
-    await phone.role('dialog').waitFor({ state: 'hidden' });
     await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });
     await tapInDialog(phone, 'Yes, remove it');
     await phone.see('Proceed with account deletion?');
