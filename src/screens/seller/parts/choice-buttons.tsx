@@ -14,12 +14,7 @@ export function ChoiceButtons({ first, second, isSecondMuted }: ChoiceButtonsPro
   return (
     <View style={styles.buttons}>
       <QZButton {...first} containerStyle={styles.button} />
-      <QZButton
-        {...second}
-        {...(isSecondMuted && MUTED)}
-        type="outline"
-        containerStyle={styles.button}
-      />
+      <QZButton {...second} {...(isSecondMuted && MUTED)} type="outline" containerStyle={styles.button} />
     </View>
   );
 }
