@@ -6,7 +6,7 @@ import { calculateSuccessFee, type FeeCalculationRange } from '@/helpers/market/
 import { capitalizeFirstLetter, fillTokens } from '@/helpers/text';
 import { getCurrency, translateWithAmounts } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
-import { BadgeSheet } from './badge-sheet';
+import { SellerSheet } from '../parts/seller-sheet';
 import { badgeStyles } from './styles';
 
 type LastPriceSheetProps = {
@@ -25,7 +25,7 @@ export function LastPriceSheet({ ref, lastPrice, feeCalculationRanges }: LastPri
   });
 
   return (
-    <BadgeSheet
+    <SellerSheet
       ref={ref}
       enableHeader
       height={190}
@@ -33,6 +33,6 @@ export function LastPriceSheet({ ref, lastPrice, feeCalculationRanges }: LastPri
       headerText={capitalizeFirstLetter(translate('last_price'))}
     >
       <Text style={badgeStyles.sentence}>{text}</Text>
-    </BadgeSheet>
+    </SellerSheet>
   );
 }
