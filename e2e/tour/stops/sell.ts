@@ -65,7 +65,6 @@ const wizardStops: Stop[] = [
     account: 'buyer',
     steps: [openLastStep({ city: 'Ajman' }), see('Set your price'), tap('Continue')],
     shows: 'We’re sorry, your request was not accepted',
-    leftBy: 'go_back',
   },
 ];
 
@@ -95,7 +94,6 @@ const bookingStops: Stop[] = [
     name: 'sell-bank-check',
     steps: [...toReview, payWith('secure')],
     shows: 'Processing payment',
-    leftBy: 'go_back',
     browserOnly: true,
   },
   { name: 'sell-paid', steps: [...toReview, payWith('accepted')], shows: 'Go back to my portal' },
