@@ -19,7 +19,7 @@ import { startUpSteps } from './start-up-steps';
 
 /** Runs while the splash still shows, so that the tabs follow it at once. */
 export function prepareFirstScreen() {
-  routes[appScreens.home_screen].screen?.();
+  routes[appScreens.home_screen].screen();
   preloadFirstBanner();
   preloadOfflinePictures();
 }

@@ -7,19 +7,6 @@ import { UIConstants } from '@/constants/ui-constants';
 import { getFontFamily } from '@/helpers/fonts';
 import type { RouteRow } from '../routes';
 
-const { black, white } = AppTheme.colors;
-
-const bar = (backgroundColor: string, headerTintColor: string) => ({
-  headerStyle: { backgroundColor },
-  headerTintColor,
-});
-
-const BARS = {
-  plain: {},
-  dark: bar(UIConstants.NAVIGATION_HEADER_BACKGROUND_COLOR, white),
-  white: bar(UIConstants.kBackgroundWhiteColor, black),
-};
-
 export const commonStyles = {
   get headerTitleStyle() {
     return { fontFamily: getFontFamily(UIConstants.FONT_FAMILY), fontSize: 16 };
@@ -27,19 +14,23 @@ export const commonStyles = {
 };
 
 export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
-  const { screen, header, title, hasBackTitle, canSwipeBack = true } = row;
-  if (!screen || header === 'title') {
-    return { gestureEnabled: canSwipeBack, header: (props) => <TitleHeader titleKey={title} {...props} /> };
+  const gestureEnabled = row.canSwipeBack ?? true;
+  switch (row.header) {
+    case 'title':
+      return { gestureEnabled, header: (props) => <TitleHeader titleKey={row.title} {...props} /> };
+    case 'none':
+      // Android builds a centred title even for a hidden bar, and would take the route's name for it.
+      return { gestureEnabled, headerShown: false, headerTitle: '' };
+    case 'dark':
+      return {
+        ...commonStyles,
+        gestureEnabled,
+        title: row.title ? translate(row.title) : '',
+        headerStyle: { backgroundColor: UIConstants.NAVIGATION_HEADER_BACKGROUND_COLOR },
+        headerTintColor: AppTheme.colors.white,
+        headerBackButtonDisplayMode: row.hasBackTitle ? 'default' : 'minimal',
+      };
   }
-  // Android builds a centred title even for a hidden bar, and would take the route's name for it.
-  if (header === 'none') return { gestureEnabled: canSwipeBack, headerShown: false, headerTitle: '' };
-  return {
-    ...commonStyles,
-    ...BARS[header],
-    title: translate(title),
-    gestureEnabled: canSwipeBack,
-    headerBackButtonDisplayMode: hasBackTitle ? 'default' : 'minimal',
-  };
 }
 
 function TitleHeader({ titleKey, back, navigation }: NativeStackHeaderProps & { titleKey: string }) {

@@ -4,7 +4,6 @@ import { OWN_ROUTES, type TabName } from '@/navigation/stacks';
 import { common, routes } from '../routes';
 import { headerOptions } from './header-options';
 import { ScreenBoundary } from './screen-boundary';
-import { UnbuiltScreen } from './unbuilt-screen';
 
 const Stack = createNativeStackNavigator();
 
@@ -18,7 +17,7 @@ export const TabStack = memo(({ tab }: { tab: TabName }) => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={routes[name].screen ?? (() => UnbuiltScreen)}
+        getComponent={routes[name].screen}
         options={() => headerOptions(routes[name])}
       />
     ))}

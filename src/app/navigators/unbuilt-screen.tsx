@@ -1,4 +1,0 @@
-/** A route that has no screen yet shows its header and nothing else. */
-export function UnbuiltScreen() {
-  return null;
-}
