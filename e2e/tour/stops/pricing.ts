@@ -26,13 +26,11 @@ const sellerStops: Stop[] = [
     name: 'pricing-keep-negotiable',
     steps: [...toPricing('withBadges'), lower('advertising_price', 2), tap('update_adv')],
     shows: 'remove_badge_validation',
-    leftBy: 'remove_badge',
   },
   {
     name: 'pricing-badge-offer',
     steps: [...toPricing('bargaining'), lower('your_last_price', 4), tap('update_lst')],
     shows: 'qualified_badge',
-    leftBy: 'don_not_active_badge',
   },
   { name: 'badge-negotiable', steps: toBadge(2), shows: 'update_earn_badge1' },
   { name: 'badge-price-dropped', steps: toBadge(3), shows: 'update_ad_price' },
@@ -40,7 +38,6 @@ const sellerStops: Stop[] = [
     name: 'badge-price-dropped-active',
     steps: [...toBadge(3), holdTimer(3000), tap('update_get_badge')],
     shows: 'badge_active',
-    leftBy: 'go_back',
   },
   { name: 'badge-deal', steps: toBadge(4), shows: 'choose_badge' },
   {
@@ -54,7 +51,6 @@ const sellerStops: Stop[] = [
     name: 'badge-urgent-sale-enabled',
     steps: [...confirmUrgentSale, tap('confirm_active_badge')],
     shows: 'urgent_sale_enabled',
-    leftBy: 'do_not_change_price',
   },
 ];
 
