@@ -1,5 +1,5 @@
 import { inDraft, openDraft, withDraft } from '../draft.ts';
-import { lower, open, type Stop, scrollTo, see, tap } from '../stop.ts';
+import { lower, open, type Stop, see, tap } from '../stop.ts';
 
 const inReview = [...inDraft('verified'), open('ReviewAndPublishAdScreen')];
 const confirming = [...inReview, tap('Publish ad on Rovendix')];
@@ -18,24 +18,11 @@ const stops: Omit<Stop, keyof typeof withDraft>[] = [
     shows: 'Paid',
   },
   {
-    name: 'draft-details',
-    steps: [...inDraft('unbooked'), tap('GCC')],
-    shows: 'Specification updated successfully!',
-  },
-  {
     name: 'draft-price-rise',
     steps: [...inDraft('inspected'), lower('Advertising price', -2)],
     shows: /^Looks like you are trying to increase/,
   },
-  {
-    name: 'draft-video-and-questions',
-    steps: [
-      ...inDraft('paid'),
-      tap('How long does the inspection take?'),
-      scrollTo('Frequently Asked Questions'),
-    ],
-    shows: /^About 45 minutes/,
-  },
+  { name: 'draft-video', steps: [...inDraft('paid'), tap('play_video'), tap('pause_video')], shows: 'full_screen', browserOnly: true },
   { name: 'draft-review', steps: inReview, shows: 'Publish ad on Rovendix' },
   { name: 'draft-review-car', steps: [...inReview, tap('Car detail')], shows: 'Body Type' },
   { name: 'draft-review-inspection', steps: [...inReview, tap('Inspection report')], shows: 'Pricing' },

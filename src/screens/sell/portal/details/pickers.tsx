@@ -49,7 +49,7 @@ export function BodyTypePicker({
       {keys.map((key) => (
         <Option
           key={key}
-          label={capitalizeFirstLetter(key)}
+          label={key === 'suv' ? 'SUV' : capitalizeFirstLetter(key)}
           width="33.33%"
           isDisabled={isDisabled}
           onPress={() => onChoose(key)}
