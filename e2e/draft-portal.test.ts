@@ -41,27 +41,36 @@ journey('the progress card opens the set-up and the booking of its own car', asy
   });
 });
 
-journey('a choice goes out with the saved price, and is undone when it is not saved', { edition: 'ksa' }, async (phone) => {
-  await startInDraft(phone, 'unbooked', { edition: 'ksa' });
-  const estimatedPrice = String(await priceOf(phone));
-  await slider(phone).press('ArrowDown');
+journey(
+  'a choice goes out with the saved price, and is undone when it is not saved',
+  { edition: 'ksa' },
+  async (phone) => {
+    await startInDraft(phone, 'unbooked', { edition: 'ksa' });
+    const estimatedPrice = String(await priceOf(phone));
+    await slider(phone).press('ArrowDown');
 
-  await phone.backend.fault({ path: SAVE, status: 500, times: 1 });
-  await phone.tap('Non-GCC / Imported');
-  await dismiss(phone, /^Oops/);
-  await phone.tap('Non-GCC / Imported');
-  await phone.see('Specification updated successfully!');
-  await phone.tap('Coupe');
-  await phone.see('Body type changed succesfully!');
+    await phone.backend.fault({ path: SAVE, status: 500, times: 1 });
+    await phone.tap('Non-GCC / Imported');
+    await dismiss(phone, /^Oops/);
+    await phone.tap('Non-GCC / Imported');
+    await phone.see('Specification updated successfully!');
+    await phone.tap('Coupe');
+    await phone.see('Body type changed succesfully!');
 
-  const sent = await bodiesSentTo(phone, SAVE, 3);
-  assert.partialDeepStrictEqual(sent[2], { estimatedPrice, gcc: '0', bodyType: 'coupe', inspectionDone: 0 });
-  await phone.backend.settled();
-  await phone.see('Non-GCC / Imported');
-  await phone.see('Riyadh');
-  assert.equal(await phone.text(/click to update/).count(), 0);
-  assert.equal(await priceOf(phone), Number(estimatedPrice) - 500);
-});
+    const sent = await bodiesSentTo(phone, SAVE, 3);
+    assert.partialDeepStrictEqual(sent[2], {
+      estimatedPrice,
+      gcc: '0',
+      bodyType: 'coupe',
+      inspectionDone: 0,
+    });
+    await phone.backend.settled();
+    await phone.see('Non-GCC / Imported');
+    await phone.see('Riyadh');
+    assert.equal(await phone.text(/click to update/).count(), 0);
+    assert.equal(await priceOf(phone), Number(estimatedPrice) - 500);
+  },
+);
 
 journey('a typed price has to be above the fee, and a large cut is confirmed', async (phone) => {
   await startInDraft(phone, 'paid');
@@ -76,10 +85,14 @@ journey('a typed price has to be above the fee, and a large cut is confirmed', a
   await phone.tap(UPDATE);
   await phone.see('Reduce Ad Price to AED 30,000?');
   assert.deepEqual(await phone.backend.requests(SAVE), []);
-  assert.partialDeepStrictEqual(await eventsNamed(phone, 'Price_Prompt_Shown'), [{ source: 'advertising_price_pre_publishing' }]);
+  assert.partialDeepStrictEqual(await eventsNamed(phone, 'Price_Prompt_Shown'), [
+    { source: 'advertising_price_pre_publishing' },
+  ]);
   await tapInDialog(phone, 'Yes, Update');
   await phone.see('Advertising price changed successfully!');
-  assert.partialDeepStrictEqual(await bodiesSentTo(phone, SAVE), [{ estimatedPrice: '30000', inspectionDone: 1 }]);
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, SAVE), [
+    { estimatedPrice: '30000', inspectionDone: 1 },
+  ]);
 });
 
 journey('a refused rise keeps the seller in the portal; a dead session does not', async (phone) => {
@@ -109,52 +122,62 @@ journey('the portal gives way to the list after a failed load, and opens again a
   await phone.see('3 steps completed');
 });
 
-journey("without an ad under creation on the device it gives way to the published ad's portal", async (phone) => {
-  const carId = demoAds.uae.bargaining;
-  await startOnAds(phone);
-  await phone.openRoute(PORTAL, { carId });
-  await isOnTop(phone, { name: 'BaseSeller', params: { carId } });
-  await phone.see('Get badges');
-});
+journey(
+  "without an ad under creation on the device it gives way to the published ad's portal",
+  async (phone) => {
+    const carId = demoAds.uae.bargaining;
+    await startOnAds(phone);
+    await phone.openRoute(PORTAL, { carId });
+    await isOnTop(phone, { name: 'BaseSeller', params: { carId } });
+    await phone.see('Get badges');
+  },
+);
 
-journey('the video is fetched when played, pauses when left, plays on from there, and ends', async (phone) => {
-  const { page } = phone;
-  const fetched: string[] = [];
-  page.on('request', (request) => fetched.push(request.url()));
-  const video = () => page.locator('video').evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
-  const playsPast = (seconds: number) => eventually(async () => assert.ok((await video()).currentTime > seconds));
-  const setVisibility = (value: string) =>
-    page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, value);
+journey(
+  'the video is fetched when played, pauses when left, plays on from there, and ends',
+  async (phone) => {
+    const { page } = phone;
+    const fetched: string[] = [];
+    page.on('request', (request) => fetched.push(request.url()));
+    const video = () =>
+      page
+        .locator('video')
+        .evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
+    const playsPast = (seconds: number) =>
+      eventually(async () => assert.ok((await video()).currentTime > seconds));
+    const setVisibility = (value: string) =>
+      page.evaluate((state) => {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, value);
 
-  await startInDraft(phone, 'paid');
-  await phone.role('button', 'Play video').scrollIntoViewIfNeeded();
-  assert.ok(!fetched.some((url) => url.endsWith('.mp4')));
-  await phone.tap('Play video');
-  await phone.see(/^0:0[1-9] \/ 1:00$/);
-
-  const interruptions = [
-    async () => {
-      await phone.openRoute('ServiceHistory');
-      await isOnTop(phone, { name: 'ServiceHistory' });
-      await goBack(phone);
-    },
-    async () => {
-      await setVisibility('hidden');
-      await setVisibility('visible');
-    },
-  ];
-  for (const interrupt of interruptions) {
-    await interrupt();
-    await eventually(async () => assert.ok((await video()).paused));
-    const { currentTime } = await video();
+    await startInDraft(phone, 'paid');
+    await phone.role('button', 'Play video').scrollIntoViewIfNeeded();
+    assert.ok(!fetched.some((url) => url.endsWith('.mp4')));
     await phone.tap('Play video');
-    await playsPast(currentTime);
-  }
+    await phone.see(/^0:0[1-9] \/ 1:00$/);
 
-  await phone.role('slider', 'Position in the video').press('End');
-  await page.locator('video').waitFor({ state: 'detached' });
-  await phone.role('button', 'Play video').waitFor();
-});
+    const interruptions = [
+      async () => {
+        await phone.openRoute('ServiceHistory');
+        await isOnTop(phone, { name: 'ServiceHistory' });
+        await goBack(phone);
+      },
+      async () => {
+        await setVisibility('hidden');
+        await setVisibility('visible');
+      },
+    ];
+    for (const interrupt of interruptions) {
+      await interrupt();
+      await eventually(async () => assert.ok((await video()).paused));
+      const { currentTime } = await video();
+      await phone.tap('Play video');
+      await playsPast(currentTime);
+    }
+
+    await phone.role('slider', 'Position in the video').press('End');
+    await page.locator('video').waitFor({ state: 'detached' });
+    await phone.role('button', 'Play video').waitFor();
+  },
+);

@@ -13,16 +13,24 @@ const backend = useBackend();
 async function draft(kind: DemoAdKind, who: 'seller' | 'buyer' = 'seller') {
   const carId = demoAds.uae[kind];
   const { token: authToken } = await openSession(backend.origin(), demoAccounts.uae[who]);
-  const post = async (path: string, fields = {}) => (await backend.post(path, { authToken, carId, ...fields })).body;
+  const post = async (path: string, fields = {}) =>
+    (await backend.post(path, { authToken, carId, ...fields })).body;
   const load = async () =>
-    (await backend.get(Endpoints.GET_CAR_DETIAL_PRE_PUBLISH, { authToken, id: carId, token: expected.SELLER_API_TOKEN })).body;
+    (
+      await backend.get(Endpoints.GET_CAR_DETIAL_PRE_PUBLISH, {
+        authToken,
+        id: carId,
+        token: expected.SELLER_API_TOKEN,
+      })
+    ).body;
   const price = Number((await load()).adDetailsData?.advertisingPrice.text ?? 50_000);
 
   return {
     carId,
     price,
     load,
-    save: (fields: object) => post(Endpoints.UPDATE_PRE_PUBLISH_CAR, { estimatedPrice: price, gcc: '', bodyType: '', ...fields }),
+    save: (fields: object) =>
+      post(Endpoints.UPDATE_PRE_PUBLISH_CAR, { estimatedPrice: price, gcc: '', bodyType: '', ...fields }),
     publish: () => post(Endpoints.PUBLISH_AD),
     inspect: (photos: boolean) => backend.control('inspections', { carId, photos }),
   };
@@ -34,16 +42,38 @@ test('the five steps follow the record, the completed ones first', async () => {
     return [successSteps, ...workflow.map((step: WorkflowStep) => step.actionButton || step.state)];
   };
   const unbooked = await draft('unbooked');
-  assert.deepEqual(await stepsOf(unbooked), [1, 'success', 'complete_setup', 'schedule_ins', 'default', 'default']);
-  assert.deepEqual(await stepsOf(await draft('paid')), [3, 'success', 'success', 'success', 'call_reschedule', 'default']);
+  assert.deepEqual(await stepsOf(unbooked), [
+    1,
+    'success',
+    'complete_setup',
+    'schedule_ins',
+    'default',
+    'default',
+  ]);
+  assert.deepEqual(await stepsOf(await draft('paid')), [
+    3,
+    'success',
+    'success',
+    'success',
+    'call_reschedule',
+    'default',
+  ]);
 
   await unbooked.inspect(false);
-  assert.deepEqual(await stepsOf(unbooked), [3, 'success', 'success', 'success', 'complete_setup', 'review_ad_one']);
+  assert.deepEqual(await stepsOf(unbooked), [
+    3,
+    'success',
+    'success',
+    'success',
+    'complete_setup',
+    'review_ad_one',
+  ]);
 });
 
 test("another's ad is neither shown, changed nor published", async () => {
   const ad = await draft('verified', 'buyer');
-  for (const reply of [await ad.load(), await ad.save({}), await ad.publish()]) assert.equal(reply.status, '403');
+  for (const reply of [await ad.load(), await ad.save({}), await ad.publish()])
+    assert.equal(reply.status, '403');
 });
 
 test('specification and body type are set once, and the odometer keeps its unit', async () => {
@@ -76,7 +106,8 @@ test('a price may rise until the inspection, and never falls to the fee', async 
 
 test('an ad is published only with its inspection and a photo, and has no report before', async () => {
   const ad = await draft('paid');
-  const report = async () => (await backend.get(Endpoints.GET_CAR_INSPECTION + inspectionIdOf(ad.carId))).body.inspection;
+  const report = async () =>
+    (await backend.get(Endpoints.GET_CAR_INSPECTION + inspectionIdOf(ad.carId))).body.inspection;
 
   assert.match((await ad.publish()).response, /inspected/);
   assert.equal(await report(), undefined);

@@ -22,7 +22,12 @@ const stops: Omit<Stop, keyof typeof withDraft>[] = [
     steps: [...inDraft('inspected'), lower('Advertising price', -2)],
     shows: /^Looks like you are trying to increase/,
   },
-  { name: 'draft-video', steps: [...inDraft('paid'), tap('play_video'), tap('pause_video')], shows: 'full_screen', browserOnly: true },
+  {
+    name: 'draft-video',
+    steps: [...inDraft('paid'), tap('play_video'), tap('pause_video')],
+    shows: 'full_screen',
+    browserOnly: true,
+  },
   { name: 'draft-review', steps: inReview, shows: 'Publish ad on Rovendix' },
   { name: 'draft-review-car', steps: [...inReview, tap('Car detail')], shows: 'Body Type' },
   { name: 'draft-review-inspection', steps: [...inReview, tap('Inspection report')], shows: 'Pricing' },

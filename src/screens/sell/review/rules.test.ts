@@ -12,7 +12,9 @@ test.each([
 ])('published from %p and %p, the list of ads lies on %p', (originScreen, screenName, below) => {
   const stack = stackAfterPublishing(812, 'token', { originScreen, screenName });
   expect(stack.map(({ name }) => name)).toEqual([...below, seller_ads_list, base_seller]);
-  expect(stack.at(-1)).toMatchObject({ params: { data: { token: 'token' }, carId: 812, originScreen, screenName } });
+  expect(stack.at(-1)).toMatchObject({
+    params: { data: { token: 'token' }, carId: 812, originScreen, screenName },
+  });
 });
 
 test('the first list of features that has any is shown', () => {
