@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import { helplines } from '../local-backend/expected-settings.ts';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
-import { eventsNamed, goBack, isOnTop, tapInDialog } from './support/app.ts';
+import { eventsNamed, goBack, isOnTop, isTold, noteCalls, tapInDialog } from './support/app.ts';
 import { startInDraft, underCreation } from './support/draft.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
@@ -16,12 +17,6 @@ const RISE = /^Looks like you are trying to increase the price/;
 const slider = (phone: Phone) => phone.role('slider', 'Advertising price');
 const priceOf = async (phone: Phone) => Number(await slider(phone).getAttribute('aria-valuenow'));
 
-async function dismiss(phone: Phone, message: string | RegExp) {
-  await phone.role('dialog').getByText(message).waitFor();
-  await tapInDialog(phone, 'OK');
-  await phone.role('dialog').waitFor({ state: 'detached' });
-}
-
 journey('the progress card opens the set-up and the booking of its own car', async (phone) => {
   const carId = await startInDraft(phone, 'unbooked');
   await phone.see('20%');
@@ -33,6 +28,10 @@ journey('the progress card opens the set-up and the booking of its own car', asy
   const sellLeadcarData = { carId, city: 'Dubai', inspectionID: carId + 40_000 };
   await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData, adminFee: 399 } });
   await goBack(phone);
+
+  const calls = await noteCalls(phone);
+  await phone.tap('Call helpline');
+  await eventually(async () => assert.deepEqual(await calls(), [`tel:${helplines.uae.seller}`]));
 
   await phone.tap('Edit');
   await eventually(async () => {
@@ -51,7 +50,7 @@ journey(
 
     await phone.backend.fault({ path: SAVE, status: 500, times: 1 });
     await phone.tap('Non-GCC / Imported');
-    await dismiss(phone, /^Oops/);
+    await isTold(phone, /^Oops/);
     await phone.tap('Non-GCC / Imported');
     await phone.see('Specification updated successfully!');
     await phone.tap('Coupe');
@@ -100,7 +99,9 @@ journey('a refused rise keeps the seller in the portal; a dead session does not'
   await phone.backend.control('inspections', { carId, photos: false });
   await slider(phone).press('ArrowUp');
   await phone.tap(UPDATE);
-  await dismiss(phone, RISE);
+  await phone.role('dialog').getByText(RISE).waitFor();
+  await tapInDialog(phone, 'OK');
+  await phone.role('dialog').waitFor({ state: 'detached' });
   await phone.role('alert').getByText(RISE).waitFor();
   await isOnTop(phone, { name: PORTAL });
 

@@ -1,22 +1,16 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
-import { goBack, isOnTop, tapInDialog } from './support/app.ts';
+import { goBack, isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { startInDraft } from './support/draft.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
-import { cards } from './support/list.ts';
+import { cards, openBuy } from './support/list.ts';
 import { findCar, findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 import { addPhotos } from './support/photos.ts';
 
 const PUBLISH = 'Publish ad on Rovendix';
 const QUESTION = 'Have you confirmed that the ad is accurate?';
-
-async function dismiss(phone: Phone, message: string | RegExp) {
-  await phone.role('dialog').getByText(message).waitFor();
-  await tapInDialog(phone, 'OK');
-  await phone.role('dialog').waitFor({ state: 'detached' });
-}
 
 async function publish(phone: Phone, answer = 'Yes') {
   await phone.tap(PUBLISH);
@@ -62,9 +56,9 @@ journey(
 
     const [{ images } = {}] = await bodiesSentTo(phone, 'link-pics');
     await phone.page.evaluate('localStorage.clear()');
-    await phone.start();
-    await phone.openRoute('Search');
-    await phone.role('textbox').fill(String(carId));
+    await openBuy(phone);
+    await phone.tap('Search for make or model');
+    await phone.role('searchbox').fill(String(carId));
     await phone.page.keyboard.press('Enter');
     const photo = cards(phone)
       .locator(`img[src*="${(images as string[])[0]}"]`)
@@ -84,11 +78,11 @@ journey(
     assert.deepEqual(await phone.backend.requests('publish-car'), []);
 
     await publish(phone);
-    await dismiss(phone, 'Your ad can be published once the car has been inspected.');
+    await isTold(phone, 'Your ad can be published once the car has been inspected.');
     await phone.backend.control('inspections', { carId });
     await phone.backend.fault({ path: 'publish-car', status: 500, times: 1 });
     await publish(phone);
-    await dismiss(phone, /^Oops/);
+    await isTold(phone, /^Oops/);
 
     await publish(phone);
     await phone.see(/^Your ad is now live/);
@@ -123,7 +117,7 @@ journey(
     await phone.backend.fault({ path: 'update-last-price', body: refusal, times: 1 });
     await last.press('End');
     await phone.tap('Update Last Price');
-    await dismiss(phone, /^Oops/);
+    await isTold(phone, /^Oops/);
     await phone.see('Last price cannot be higher than advertising price.');
 
     await last.press('Home');

@@ -36,7 +36,7 @@ export async function noteCalls(phone: Phone) {
 }
 
 /** Sees an alert with this message, and closes it. */
-export async function isTold(phone: Phone, message: string) {
+export async function isTold(phone: Phone, message: string | RegExp) {
   await phone.see(message);
   await tapInDialog(phone, 'OK');
   await phone.seeNo(message);

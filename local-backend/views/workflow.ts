@@ -13,6 +13,8 @@ const step = (state: WorkflowStep['state'], isOpen: boolean, words: Words): Work
   expanded: String(isOpen),
 });
 
+const minutes = (count: number) => `(${count}\u00a0min)`;
+
 const done = (words: Words) => step('success', false, words);
 /** A tap does not open such a row, so it comes open. */
 const due = (words: Words) => step('warning', true, words);
@@ -24,7 +26,7 @@ function setUp({ isSetUp }: Creation) {
   const title = 'Complete your set-up';
   if (isSetUp) return done({ title, desc: 'We know how to reach you.' });
   const desc = 'Check your contact details, and choose a password for your portal.';
-  return due({ title, duration: '(1 min)', desc, actionButton: 'complete_setup' });
+  return due({ title, duration: minutes(1), desc, actionButton: 'complete_setup' });
 }
 
 function booking({ booking: booked, isPaid }: Creation) {
@@ -36,14 +38,14 @@ function booking({ booking: booked, isPaid }: Creation) {
   };
   if (isPaid) return done({ ...row, desc: 'Your inspection fee is paid.' });
   const desc = 'Choose when and where our inspector should come.';
-  return due({ ...row, duration: '(2 min)', desc, actionButton: 'schedule_ins' });
+  return due({ ...row, duration: minutes(2), desc, actionButton: 'schedule_ins' });
 }
 
 function inspection({ booking: booked, isPaid, isInspected }: Creation) {
   const title = 'Have your car inspected';
   if (isInspected) return done({ title, desc: 'Your report is ready. You will see it in the review.' });
 
-  const row = { title, duration: '(45 min)', desc: 'We check your car and photograph it, where it stands.' };
+  const row = { title, duration: minutes(45), desc: 'We check your car and photograph it, where it stands.' };
   if (!isPaid || !booked) return ahead(row);
   const desc = `Our inspector comes on ${longDate(Date.parse(booked.date), 'en')}, ${booked.time}.`;
   return step('default', true, { ...row, desc, actionButton: 'call_reschedule' });
@@ -52,7 +54,7 @@ function inspection({ booking: booked, isPaid, isInspected }: Creation) {
 function review({ isInspected }: Creation) {
   const row = {
     title: 'Review your ad',
-    duration: '(5 min)',
+    duration: minutes(5),
     desc: 'Add your photos and papers, say when buyers may come, and publish.',
   };
   return isInspected ? due({ ...row, actionButton: 'review_ad_one' }) : ahead(row);

@@ -60,7 +60,7 @@ function CarFeatureItem({ feature }: { feature: CarFeature }) {
 export function InspectionOverview({ inspection }: Pick<InspectionFindings, 'inspection'>) {
   return (
     <ReviewCard title="Inspection report">
-      <View>
+      <View style={styles.report}>
         {categoriesOf(inspection).map((category) => (
           <DetailInspectionCategoryItem key={category.iconLabel} {...category} isDetailPage={false} />
         ))}
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   details: { rowGap: 14 },
   detail: { width: '50%', paddingEnd: 8 },
+  report: { gap: 6, marginHorizontal: -10, marginBottom: -10 },
   feature: { width: '25%', alignItems: 'center' },
   featureIcon: { width: '80%', height: 110 },
 });

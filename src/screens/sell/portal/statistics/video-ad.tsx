@@ -23,18 +23,20 @@ export function VideoAd({ isCovered }: { isCovered: boolean }) {
 
   return (
     <View style={styles.area}>
-      <CustomImage
-        avoidTransform
-        source={AppImages.VIDEO_PLACEHOLDER_IMAGE}
-        resizeMode="stretch"
-        style={StyleSheet.absoluteFill}
-      />
       {isStarted ? (
         <Player isCovered={isCovered} onClose={() => setStarted(false)} />
       ) : (
-        <PressArea aria-label={playLabel} onPress={() => setStarted(true)} style={styles.play}>
-          <Icon avoidTransform source={AppImages.PLAY_BUTTON_IMAGE} size={PLAY_SIZE} />
-        </PressArea>
+        <>
+          <CustomImage
+            avoidTransform
+            source={AppImages.VIDEO_PLACEHOLDER_IMAGE}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
+          <PressArea aria-label={playLabel} onPress={() => setStarted(true)} style={styles.play}>
+            <Icon avoidTransform source={AppImages.PLAY_BUTTON_IMAGE} size={PLAY_SIZE} />
+          </PressArea>
+        </>
       )}
     </View>
   );
@@ -96,7 +98,8 @@ const styles = StyleSheet.create({
     marginVertical: 5,
     borderRadius: 10,
     overflow: 'hidden',
+    backgroundColor: colors.primary,
   },
   play: { borderRadius: PLAY_SIZE / 2, backgroundColor: colors.plain_black },
-  video: { width: '100%', height: '100%', backgroundColor: colors.primary },
+  video: { width: '100%', height: '100%' },
 });
