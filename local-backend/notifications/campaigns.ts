@@ -23,7 +23,7 @@ const welcome = [
   featured(
     'Newly Added',
     'new-box',
-    wording('Welcome to Rovendix \\ud83d\\udc4b', 'أهلًا بك في روفندكس \\ud83d\\udc4b'),
+    wording('Welcome to Rovendix', 'أهلًا بك في روفندكس'),
     wording('Start with the cars that came in this week.', 'ابدأ بالسيارات التي وصلت هذا الأسبوع.'),
   ),
   featured(

@@ -115,7 +115,7 @@ function buyersNews(world: World, region: Region, onSale: Car[]): Message[] {
       ...campaign(
         'fire',
         wording('Three for the weekend', 'ثلاث سيارات لنهاية الأسبوع'),
-        wording('Our team’s favourites of the week.', 'اختيارات فريقنا لهذا الأسبوع.'),
+        wording('Our team\\u2019s favourites of the week.', 'اختيارات فريقنا لهذا الأسبوع.'),
       ),
       params: list(onSale.slice(-8, -5).toReversed()),
     },

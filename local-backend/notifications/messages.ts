@@ -46,7 +46,7 @@ const turnedDown: [Wording, Wording] = [
 
 const answers: Record<Answer['status'], [subject: Wording, text: Wording]> = {
   accepted: [
-    wording('Your offer was accepted \\ud83c\\udf89', 'تم قبول عرضك \\ud83c\\udf89'),
+    wording('Your offer was accepted', 'تم قبول عرضك'),
     wording('The {car} can be yours for {price}.', 'يمكنك شراء {car} بسعر {price}.'),
   ],
   counter: [
