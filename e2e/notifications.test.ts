@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
+import { NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, scrollBy, scrollUntil } from './support/list.ts';
 import { withPermission } from './support/permission.ts';
@@ -48,26 +49,29 @@ journey('a row opens its cars, and stays read', async (phone) => {
   assert.ok(await isUnread(phone, 'Three for the weekend'));
 });
 
-journey('scrolling hides the header and pages to the end; a failed page is asked for again', async (phone) => {
-  await openHistory(phone, { stored: await asBuyer(phone) });
-  await phone.see('Picked for you');
-  const pillTop = async () => (await phone.role('tab', 'Buyer').boundingBox())?.y ?? 0;
-  const atRest = await pillTop();
+journey(
+  'scrolling hides the header and pages to the end; a failed page is asked for again',
+  async (phone) => {
+    await openHistory(phone, { stored: await asBuyer(phone) });
+    await phone.see('Picked for you');
+    const pillTop = async () => (await phone.role('tab', 'Buyer').boundingBox())?.y ?? 0;
+    const atRest = await pillTop();
 
-  await phone.backend.fault({ path: LIST, status: 500 });
-  await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
-  assert.equal(await pillTop(), atRest - 145);
-  await phone.backend.fault({ clear: true });
-  await scrollBy(phone, -400);
-  await eventually(async () => assert.equal(await pillTop(), atRest));
+    await phone.backend.fault({ path: LIST, status: 500 });
+    await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+    assert.equal(await pillTop(), atRest - 145);
+    await phone.backend.fault({ clear: true });
+    await scrollBy(phone, -400);
+    await eventually(async () => assert.equal(await pillTop(), atRest));
 
-  await scrollUntil(phone, async () => (await pagesAsked(phone)).includes('1:4'));
-  await phone.role('progressbar').waitFor({ state: 'hidden' });
-  await scrollBy(phone, -100);
-  await scrollBy(phone, 400);
-  await phone.backend.settled();
-  assert.deepEqual((await pagesAsked(phone)).slice(-3), ['1:2', '1:3', '1:4']);
-});
+    await scrollUntil(phone, async () => (await pagesAsked(phone)).includes('1:4'));
+    await phone.role('progressbar').waitFor({ state: 'hidden' });
+    await scrollBy(phone, -100);
+    await scrollBy(phone, 400);
+    await phone.backend.settled();
+    assert.deepEqual((await pagesAsked(phone)).slice(-3), ['1:2', '1:3', '1:4']);
+  },
+);
 
 journey('the seller’s list is fetched when it is first shown, which clears its mark', async (phone) => {
   await openHistory(phone, { stored: await asSeller(phone) });
@@ -99,22 +103,29 @@ journey('a failed load says so, and a guest’s late reply never reaches the sig
   await phone.tap('Try again');
   await phone.tap('Login');
   await isOnTop(phone, { name: 'LoginScreen', params: { login_otp_category: 'CATEGORY_NOTIFICATION' } });
-  SIGNIN
+  await passGate(phone, 'en', { ...NEWCOMER, phone: '500000101' });
   await phone.see('Picked for you');
   await phone.backend.settled();
   await phone.seeNo('For the guest');
   await phone.seeNo('Login for all notifications');
 });
 
-journey('in Arabic the banner asks the system, and the permission outlives a reload', { edition: 'ksa' }, async (phone) => {
-  const stored = { ...withPermission('denied'), notifications_prompt_last_shown_timestamp: `${Date.now()}` };
-  await openHistory(phone, { language: 'ar', stored });
-  const [all, deals] = [phone.role('radio', 'الكل'), phone.role('radio', ar.great_deals)];
-  assert.ok(Number((await all.boundingBox())?.x) > Number((await deals.boundingBox())?.x));
+journey(
+  'in Arabic the banner asks the system, and the permission outlives a reload',
+  { edition: 'ksa' },
+  async (phone) => {
+    const stored = {
+      ...withPermission('denied'),
+      notifications_prompt_last_shown_timestamp: `${Date.now()}`,
+    };
+    await openHistory(phone, { language: 'ar', stored });
+    const [all, deals] = [phone.role('radio', 'الكل'), phone.role('radio', ar.great_deals)];
+    assert.ok(Number((await all.boundingBox())?.x) > Number((await deals.boundingBox())?.x));
 
-  await phone.tap(ar.ask_permission);
-  await phone.see(ar.all_notifications_login_label);
-  await phone.page.reload();
-  await phone.openRoute('Notification');
-  await phone.see(ar.all_notifications_login_label);
-});
+    await phone.tap(ar.ask_permission);
+    await phone.see(ar.all_notifications_login_label);
+    await phone.page.reload();
+    await phone.openRoute('Notification');
+    await phone.see(ar.all_notifications_login_label);
+  },
+);

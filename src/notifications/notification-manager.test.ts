@@ -55,7 +55,10 @@ test.each([
   [{ screenName: 'Detail', car: ON_SALE, source: 'constructor' }, ['CarDetail', { source: undefined }]],
   [
     { featuredString: 'Top Condition', screenName: 'Detail' },
-    ['FeaturedListing', { data: { title: 'Top Condition', filters: 'top_condition=1', isDeepLinked: false } }],
+    [
+      'FeaturedListing',
+      { data: { title: 'Top Condition', filters: 'top_condition=1', isDeepLinked: false } },
+    ],
   ],
 ])('%j opens its target', async (payload, call) => {
   expect(await opened(payload)).toMatchObject([call]);
@@ -77,16 +80,23 @@ test.each([
 });
 
 test('a list keeps the order of its ids, in which a repeated one counts last', async () => {
-  const list = await listOf({ carIds: '10033,10031,10035,10031,10032', title: 'a\\u0633\\u0639', eventId: '0' });
+  const list = await listOf({
+    carIds: '10033,10031,10035,10031,10032',
+    title: 'a\\u0633\\u0639',
+    eventId: '0',
+  });
   expect(list.hits.map(({ carID }) => carID)).toEqual([10_033, 10_035, 10_031, 10_032]);
   expect(list).toMatchObject({ title: 'aسع', noOfPages: 0, isDeepLinked: true });
   expect(list).not.toHaveProperty('eventId');
 });
 
-test.each(['Hottest Deals', 'Best Priced', 'Newly Added'])('"%s" finds cars on sale', async (featuredString) => {
-  const { hits } = await listOf({ featuredString });
-  expect(new Set(hits.map(({ inspectionStatus }) => inspectionStatus))).toEqual(new Set([8]));
-});
+test.each(['Hottest Deals', 'Best Priced', 'Newly Added'])(
+  '"%s" finds cars on sale',
+  async (featuredString) => {
+    const { hits } = await listOf({ featuredString });
+    expect(new Set(hits.map(({ inspectionStatus }) => inspectionStatus))).toEqual(new Set([8]));
+  },
+);
 
 test('a car that the search lacks comes from its record, behind the loader', async () => {
   jest.spyOn(AlgoliaManager.sharedInstance, 'getListingObjectWithCarIds').mockResolvedValue([]);
@@ -106,7 +116,9 @@ test('a seller’s message leaves its car for the Sell tab', async () => {
 });
 
 test('after a change of language the launch message is only marked read; at any other start it is followed', async () => {
-  jest.spyOn(push, 'getLaunchMessage').mockResolvedValue({ screenName: 'SellFlow1', notification_push_id: '3' });
+  jest
+    .spyOn(push, 'getLaunchMessage')
+    .mockResolvedValue({ screenName: 'SellFlow1', notification_push_id: '3' });
   jest.mocked(incomingLinks.getLaunchURL).mockResolvedValue(null);
   const start = () => Promise.all([manager.initNotificationsListener(), takeLaunchLink()]);
 
@@ -132,6 +144,10 @@ test('the first token stays, while the registered one follows the service', asyn
   await configureNotification();
   await manager.updatePushNotificationFCMTokenOnGlobalTopic();
   expect(
-    await storage.multiGet(['fcmToken', 'userDefaultsFCMRegisteredKey', 'SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC']),
+    await storage.multiGet([
+      'fcmToken',
+      'userDefaultsFCMRegisteredKey',
+      'SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC',
+    ]),
   ).toEqual(['first', await push.getToken(), 'false']);
 });

@@ -10,6 +10,7 @@ import { filter } from './subjects/filter.ts';
 import { home } from './subjects/home.ts';
 import { list } from './subjects/list.ts';
 import { pricing } from './subjects/pricing.ts';
+import { notifications } from './subjects/notifications.ts';
 import { scrolling } from './subjects/scrolling.ts';
 import { start } from './subjects/start.ts';
 import { wizard } from './subjects/wizard.ts';
@@ -24,6 +25,7 @@ const subjects: Record<string, (rig: Rig) => Promise<Figure[]>> = {
   buyer,
   wizard,
   pricing,
+  notifications,
   blocking,
   backend,
 };

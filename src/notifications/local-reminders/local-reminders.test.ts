@@ -79,7 +79,8 @@ test('a reminder that the system refuses does not use up the day', async () => {
 });
 
 test('only a call about the same car clears what is stored of its reminder', async () => {
-  const stored = () => storage.multiGet(['userDefaultsCarNotificationKey', 'userDefaultsNotificationScheduledTimeMIN']);
+  const stored = () =>
+    storage.multiGet(['userDefaultsCarNotificationKey', 'userDefaultsNotificationScheduledTimeMIN']);
   await scheduleNotificationForTestDriveAbandonment(car);
   await checkIfSameNotifiedCarLeadSubmitted(8);
   expect(await stored()).toEqual([JSON.stringify(car), '15']);

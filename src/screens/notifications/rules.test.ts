@@ -6,14 +6,24 @@ import { EMPTY_LIST, NO_MORE_PAGES, type NotificationList, rowsOf, withPage, wit
 const shown = ({ byTag }: NotificationList, tag: string) =>
   rowsOf(byTag.get(tag)).map((row) => (row.kind === 'heading' ? row.title : row.entry));
 
-const first = withPage(EMPTY_LIST, { all: { recent: [{ id: 1 }, { id: 2 }] }, deals: { recent: [{ id: 2 }] } });
+const first = withPage(EMPTY_LIST, {
+  all: { recent: [{ id: 1 }, { id: 2 }] },
+  deals: { recent: [{ id: 2 }] },
+});
 
 test('a further page joins by tag, title and id, and brings no chip', () => {
   const list = withPage(first, {
     alerts: { old: [{ id: 4 }] },
     all: { old: [{ id: 4 }, null], recent: [{ id: 3 }, { id: 1, subject: 'again' }], none: 'x' },
   });
-  expect(shown(list, 'all')).toEqual(['recent', { id: 1, subject: 'again' }, { id: 2 }, { id: 3 }, 'old', { id: 4 }]);
+  expect(shown(list, 'all')).toEqual([
+    'recent',
+    { id: 1, subject: 'again' },
+    { id: 2 },
+    { id: 3 },
+    'old',
+    { id: 4 },
+  ]);
   expect(shown(list, 'deals')).toEqual(['recent', { id: 2 }]);
   expect(list).toMatchObject({ chips: ['all', 'deals'], nextPage: 3 });
 });
