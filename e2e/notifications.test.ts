@@ -5,7 +5,7 @@ import { asBuyer } from './support/buyer.ts';
 import { NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, scrollBy, scrollUntil } from './support/list.ts';
-import { withPermission } from './support/permission.ts';
+import { PUT_OFF } from './support/permission.ts';
 import type { Phone, Start } from './support/phone.ts';
 import { asSeller } from './support/seller.ts';
 
@@ -60,7 +60,7 @@ journey(
     await phone.backend.fault({ path: LIST, status: 500 });
     await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
     assert.equal(await pillTop(), atRest - 145);
-    await phone.backend.fault({ clear: true });
+    await phone.backend.clearFaults();
     await scrollBy(phone, -400);
     await eventually(async () => assert.equal(await pillTop(), atRest));
 
@@ -114,11 +114,7 @@ journey(
   'in Arabic the banner asks the system, and the permission outlives a reload',
   { edition: 'ksa' },
   async (phone) => {
-    const stored = {
-      ...withPermission('denied'),
-      notifications_prompt_last_shown_timestamp: `${Date.now()}`,
-    };
-    await openHistory(phone, { language: 'ar', stored });
+    await openHistory(phone, { language: 'ar', stored: PUT_OFF });
     const [all, deals] = [phone.role('radio', 'الكل'), phone.role('radio', ar.great_deals)];
     assert.ok(Number((await all.boundingBox())?.x) > Number((await deals.boundingBox())?.x));
 

@@ -6,7 +6,7 @@ import { asBuyer } from './support/buyer.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, pageQueries, scrollUntil } from './support/list.ts';
 import { openCar } from './support/market.ts';
-import { withPermission } from './support/permission.ts';
+import { PUT_OFF } from './support/permission.ts';
 import type { Phone } from './support/phone.ts';
 import { startInPortal } from './support/seller.ts';
 
@@ -82,8 +82,7 @@ journey('the message that opens the app is followed once, and no prompt comes in
 });
 
 journey('without the permission each action of a buyer asks for it, until it is given', async (phone) => {
-  const asked = { notifications_prompt_last_shown_timestamp: `${Date.now()}` };
-  await phone.start({ stored: { ...(await asBuyer(phone)), ...withPermission('denied'), ...asked } });
+  await phone.start({ stored: { ...(await asBuyer(phone)), ...PUT_OFF } });
   await openCar(phone, `carID=${inspected}`, { subScreen: 'track-price' });
   await phone.tap('Notify Me');
   await tapInDialog(phone, 'Remind me later');

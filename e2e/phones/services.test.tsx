@@ -14,6 +14,8 @@ const STARTS = [
   'Adjust.initSdk',
   'Clarity.initialize',
   'MoEReactBridge.trackEvent',
+  'NativeRNFBTurboMessaging.getInitialNotification',
+  ...(process.env.EXPO_OS === 'android' ? ['MoEReactBridge.passFcmPushToken'] : []),
   'FBAppEventsLogger.logEvent',
   'RNGoogleMobileAdsModule.initialize',
 ];

@@ -36,8 +36,10 @@ async function opened(payload: unknown, setLoading?: (isLoading: boolean) => voi
   return navigate.mock.calls;
 }
 
-const listOf = async (payload: PushPayload) =>
-  ((await opened(payload))[0]?.[1] as { data: { hits: ListingHit[] } }).data;
+async function listOf(payload: PushPayload) {
+  const [, params] = (await opened(payload))[0] ?? [];
+  return (params as { data: { hits: ListingHit[] } }).data;
+}
 
 test.each([
   [{ screenName: 'SellFlow1', deepLink: 'rovendix://uae/used-cars' }, ['Sell1']],

@@ -1,7 +1,5 @@
-import { withPermission } from '../../support/permission.ts';
+import { PUT_OFF, withPermission } from '../../support/permission.ts';
 import { open, type Stop, see, tap } from '../stop.ts';
-
-const NOT_ASKED_AT_START = { notifications_prompt_last_shown_timestamp: String(Date.now()) };
 
 export const notificationStops: Stop[] = [
   {
@@ -18,9 +16,16 @@ export const notificationStops: Stop[] = [
   },
   {
     name: 'notifications-without-permission',
-    stored: { ...withPermission('denied'), ...NOT_ASKED_AT_START },
+    stored: PUT_OFF,
     steps: [open('Notification')],
     shows: 'last_14_days',
+  },
+  {
+    name: 'notifications-prompt',
+    stored: withPermission('denied'),
+    steps: [open('HomeScreen')],
+    shows: 'noitification_prompt_description',
+    leftBy: 'remind_me_later',
   },
   {
     name: 'notifications-empty',
