@@ -4,7 +4,7 @@ import { type Car, isFeatured, isOnSale, isPublic } from '../market/car.ts';
 import { pagePaths } from '../page-paths.ts';
 import { cutTo } from '../selling/prices.ts';
 import { DAY } from '../time.ts';
-import { mileageField, priceField } from './car-fields.ts';
+import { figuresOf } from './car-fields.ts';
 import { draftPage, inspectionRequest } from './drafts.ts';
 import { formOf, readForm } from './form.ts';
 import { backButton, carCard, notFound, show } from './layout.ts';
@@ -40,10 +40,7 @@ export const adPage: Page = (visit) => {
 
 function editAd(visit: Visit, car: Car) {
   const { say, world } = visit;
-  const { values, inputs, status } = readForm(visit, {
-    price: priceField(visit, car),
-    mileage: mileageField(visit, car),
-  });
+  const { values, inputs, status } = readForm(visit, figuresOf(visit, car));
   if (!values) {
     return show(visit, {
       status,

@@ -23,8 +23,11 @@ export function modelAndYearFields(visit: Visit) {
   };
 }
 
-export const priceField = (visit: Visit, car: Car) =>
-  numberField(visit, visit.say('Advertising price', 'سعر الإعلان'), [5000, 9_999_999], car.price);
+/** What a seller may change of an ad on the site. */
+export const figuresOf = (visit: Visit, car: Car) => ({
+  price: numberField(visit, visit.say('Advertising price', 'سعر الإعلان'), [5000, 9_999_999], car.price),
+  mileage: mileageField(visit, car),
+});
 
 /** A known car's mileage can only rise. */
 export function mileageField(visit: Visit, car?: Car) {

@@ -9,7 +9,7 @@ import { marketValueOf } from '../selling/estimate.ts';
 import { slotDaysFor } from '../selling/inspection-slots.ts';
 import { creationOf, publish } from '../selling/publishing.ts';
 import { longDate } from '../wording.ts';
-import { mileageField, modelAndYearFields, priceField } from './car-fields.ts';
+import { figuresOf, mileageField, modelAndYearFields } from './car-fields.ts';
 import { choiceField, type Field, formOf, problemLine, readForm } from './form.ts';
 import { backButton, carCard, referenceLine, show } from './layout.ts';
 import { cardField, isChargeable } from './payment.ts';
@@ -139,10 +139,7 @@ function payment(
 /** A seller-managed ad goes live without us. The site takes no uploads, so its photos are drawn. */
 function finishAd(visit: Visit, car: Car) {
   const { say, world } = visit;
-  const { values, inputs, status } = readForm(visit, {
-    price: priceField(visit, car),
-    mileage: mileageField(visit, car),
-  });
+  const { values, inputs, status } = readForm(visit, figuresOf(visit, car));
   if (!values) {
     return show(visit, {
       status,

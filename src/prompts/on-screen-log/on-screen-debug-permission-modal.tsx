@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { Dialog } from '@/components/dialogs/dialog';
 import { TextField } from '@/components/inputs/text-field';
-import { FirebaseManager } from '@/config/firebase-manager';
+import { unlocksOnScreenLog } from '@/config/on-screen-debugging';
 import { AppTheme } from '@/constants/app-theme';
 import { alert } from '@/platform/device/alert';
 
@@ -15,11 +15,9 @@ export function OnScreenDebugPermissionModal({ visible, closeDialog, enableOnScr
   const [typed, setTyped] = useState('');
 
   function handleEnterPress() {
-    const password =
-      FirebaseManager.sharedInstance.remoteConfig.enable_on_screen_debugging?.onScreenDebuggingPassword;
     setTyped('');
     if (!typed) alert.show({ title: 'Warning', message: 'Please enter a password' });
-    else if (typed === password) enableOnScreenDebugging();
+    else if (unlocksOnScreenLog(typed)) enableOnScreenDebugging();
     else alert.show({ title: 'Error', message: 'Incorrect password' });
   }
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
-import { Icon } from '@/components/pictures/icon';
+import { NoResultsMark } from '@/components/pictures/no-results-mark';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppConstants } from '@/constants/app-constants';
-import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';
 import { RecommendedStrip } from './recommended-strip';
@@ -33,9 +32,7 @@ export function NoResults({ reason, notFullScreenMode, setUpAlert, onRefreshResu
   return (
     <View style={!notFullScreenMode && styles.fullScreen}>
       <View style={[styles.block, notFullScreenMode && styles.inList]}>
-        <View style={styles.circle}>
-          <Icon source={AppImages.NO_RESULTS_NEW} size={38} />
-        </View>
+        <NoResultsMark />
         <Text isDynamic role="alert" numberOfLines={2} style={[styles.message, faces.medium]}>
           {infoText}
         </Text>
@@ -76,15 +73,6 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: 5 },
   inList: { paddingBottom: 46 },
   fullScreen: { flex: 1, justifyContent: 'space-evenly' },
-  circle: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
-  },
   message: { marginTop: 13, fontSize: typography.lg, lineHeight: 24, textAlign: 'center' },
   button: { width: styleConstants.buttton_width, marginTop: 24 },
   created: { borderColor: colors.gray_600 },

@@ -4,14 +4,13 @@ import { QZButton } from '@/components/buttons/qz-button';
 import { NavCard } from '@/components/cards/nav-card';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { LoadFailure } from '@/components/layout/load-failure';
-import { Icon } from '@/components/pictures/icon';
+import { NoResultsMark } from '@/components/pictures/no-results-mark';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
-import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SellerOrigin } from '@/navigation/seller-params';
@@ -85,9 +84,7 @@ function Ads({ ads, origin }: { ads: SellerAdItem[]; origin?: SellerOrigin }) {
 function NoAds() {
   return (
     <View style={styles.empty}>
-      <View style={styles.circle}>
-        <Icon source={AppImages.NO_RESULTS_NEW} size={38} />
-      </View>
+      <NoResultsMark />
       <Text isDynamic style={[styles.message, faces.medium]}>
         no_ad_found
       </Text>
@@ -108,15 +105,6 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   heading: { fontSize: typography.lg },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
-  circle: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
-  },
   message: { marginTop: 13, fontSize: typography.lg, lineHeight: 24, textAlign: 'center' },
   action: { alignSelf: 'stretch', marginTop: 24 },
 });

@@ -8,6 +8,7 @@ import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { wasOffline } from '@/network/request-failure';
+import { forgetSearchReplies } from '@/store/actions/seller/published-car';
 import { logOut, signOutSeller } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { hasSellerSession } from '../entry/ways-in';
@@ -16,6 +17,8 @@ async function requestAds(onSessionRefused: () => void) {
   const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('', onSessionRefused);
   if (Number(status) !== 200) return [];
   addCarListToLocalStorage(ads);
+  // The seller may be back from the web site, where ads are changed and published too.
+  forgetSearchReplies();
   return ads;
 }
 
