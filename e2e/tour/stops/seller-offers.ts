@@ -19,7 +19,7 @@ const answer = (row: string, kind: DemoAdKind = 'bargaining') => [
 ];
 
 const stops: Omit<Stop, 'account'>[] = [
-  { name: 'offers', steps: [...offersOf('bargaining'), tap('history')], shows: 'action_required' },
+  { name: 'offers-list', steps: [...offersOf('bargaining'), tap('history')], shows: 'action_required' },
   { name: 'offers-none', steps: offersOf('eligible'), shows: 'no_offer_message' },
   { name: 'offers-answers', steps: [...offersOf('bargaining'), tap(FIRST_ACTION)], shows: 'dismiss_des' },
   { name: 'offers-accept', steps: answer('accept_offer'), shows: 'accept_update_price' },

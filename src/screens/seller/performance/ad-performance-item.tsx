@@ -29,9 +29,7 @@ export const AdPerformanceItem = memo(function AdPerformanceItem({
 }: Props) {
   return (
     <View style={[GlobalStyles.outlinedRow, styles.tile, containerStyle]}>
-      <View style={styles.holder}>
-        <Icon avoidTransform source={pinImage} size={28} />
-      </View>
+      <Icon avoidTransform source={pinImage} size={48} style={styles.pin} />
       <View style={styles.texts}>
         <Text style={[styles.title, faces.bold]}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
@@ -54,14 +52,7 @@ export const AdPerformanceItem = memo(function AdPerformanceItem({
 
 const styles = StyleSheet.create({
   tile: { padding: 12 },
-  holder: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: colors.primary_100,
-  },
+  pin: { borderRadius: 24 },
   texts: { flex: 1, gap: 4 },
   title: { fontSize: typography.md },
   subtitle: { color: colors.gray_700 },

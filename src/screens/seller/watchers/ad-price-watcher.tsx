@@ -129,6 +129,7 @@ function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
         stepsValue={PRICE_STEP}
         range={[adPrice]}
         sliderLength={width * 0.83}
+        marginTop={26}
         marginBotttom={12}
         topPriceTextStyle={styles.price}
         sliderContainerStyle={styles.track}
