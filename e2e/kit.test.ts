@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 import { buildGallery } from '../tools/gallery.ts';
+import { eventsNamed } from './support/app.ts';
 import { boxOf, centreOf } from './support/boxes.ts';
 import { eventually, journey } from './support/journey.ts';
 import { type Phone, SCREEN } from './support/phone.ts';
@@ -369,3 +370,19 @@ journey(
     );
   },
 );
+
+journey('the prices of other sites show from three cars on', gallery, async (phone) => {
+  await open(phone, 'Prices elsewhere');
+  const section = specimen(phone, 'SimilarCarsSection');
+  await section.getByRole('heading', { name: 'Pricing of 2021 Toyota Prado' }).waitFor();
+  await section
+    .getByRole('button', { name: /^AED [\d,]+ (Motorsouq|Gulfwheels)$/ })
+    .first()
+    .tap();
+  assert.equal((await eventsNamed(phone, 'Tapped_Similar_Priced_Car')).length, 1);
+
+  await phone.backend.fault({ path: 'api/similar-cars', body: [{ id: 1 }, { id: 2 }] });
+  await open(phone, 'Prices elsewhere');
+  await phone.backend.settled();
+  assert.equal(await section.getByRole('heading').count(), 0);
+});
