@@ -3,25 +3,17 @@ import { follow, openDemoCar, type Step, type Stop, scrollTo, see, tap } from '.
 
 const backHome: Step = (visitor) => visitor.call('navigation.resetToHome');
 const searchForCruisers: Step = (visitor) =>
-  follow(`rovendix://${visitor.edition}/used-cars/toyota/land-cruiser?minprice=150&minyear=2018`)(visitor);
+  follow(
+    `rovendix://${visitor.edition}/used-cars/toyota/land-cruiser?minprice=150&minyear=2018&bodystyle=suv&maxmileage=90`,
+  )(visitor);
 
 export const homeStops: Stop[] = [
-  { name: 'home', steps: [backHome], shows: 'search_by_body_type' },
+  { name: 'home-of-a-newcomer', steps: [backHome], shows: 'search_by_body_type' },
   {
     name: 'home-of-a-buyer',
     account: 'buyer',
-    steps: [
-      searchForCruisers,
-      see('save_alert_sub_label'),
-      backHome,
-      see('your_searches'),
-      tap('set_up_alert_label'),
-      see('disable_alerts_label'),
-      tap('body_type_2'),
-      see('car_badges_5'),
-      backHome,
-    ],
-    shows: 'upcoming_appointments',
+    steps: [searchForCruisers, see('save_alert_sub_label'), backHome, tap('set_up_alert_label')],
+    shows: 'disable_alerts_label',
   },
   {
     name: 'home-carousels',
