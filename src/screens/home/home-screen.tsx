@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -6,6 +6,7 @@ import { DropDownAlert, type DropDownAlertHandle } from '@/components/toasts/dro
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { HomeCarouselData } from '@/store/home-carousel-data';
 import { MakesFilter } from '@/widgets/makes-filter/makes-filter';
@@ -24,11 +25,14 @@ import { SearchEntry } from './sections/search-entry';
 import { UpcomingAppointments } from './sections/upcoming-appointments';
 import { useHome } from './use-home';
 
+/** What lies below the window is drawn after the first frames. */
+const BELOW_THE_WINDOW_MS = 150;
+
 export function HomeScreen(props: ScreenProps<'home_screen'>) {
   const toast = useRef<DropDownAlertHandle>(null);
   const { user, appointments, authHandler } = useHome(props, toast);
-  // What lies below the window follows the first frame.
-  const isWhole = useDeferredValue(true, false);
+  const [isWhole, setWhole] = useState(false);
+  useTimeout(() => setWhole(true), BELOW_THE_WINDOW_MS);
 
   return (
     <View style={styles.screen}>

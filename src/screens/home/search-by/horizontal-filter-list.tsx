@@ -47,7 +47,7 @@ export const HorizontalFilterList = memo(function HorizontalFilterList(list: Fil
         {list.data.map((entry) => (
           <PressArea key={entry.label} style={styles.card} onPress={() => onPress(entry)}>
             {list.filterKey === AppConstants.BODY_TYPE_FILTER ? (
-              <Icon avoidTransform source={entry.icon} size={75} height={30} tintColor={colors.primary_500} />
+              <Icon avoidTransform source={entry.icon} size={75} height={39} tintColor={colors.primary_500} />
             ) : (
               <View style={styles.circle}>
                 <Icon avoidTransform source={entry.icon} size={28} tintColor={entry.tintColor} />
@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     width: 156,
     minHeight: 88,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: 7,
-    padding: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 12,
     borderRadius: 12,
     backgroundColor: colors.primary_100,
   },
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     borderColor: colors.gray_300,
     backgroundColor: colors.white,
   },
-  label: { color: colors.primary, textAlign: 'center' },
+  label: { color: colors.primary, lineHeight: 18, textAlign: 'center' },
 });

@@ -69,6 +69,7 @@ export const CarouselCustom = memo(function CarouselCustom({ listData, onPressIt
               source={{ uri: item.image_url }}
               style={box}
             />
+            <View style={styles.edge} />
           </PressArea>
         </View>
       )}
@@ -78,6 +79,14 @@ export const CarouselCustom = memo(function CarouselCustom({ listData, onPressIt
 
 const styles = StyleSheet.create({
   carousel: { marginBottom: 24 },
+  // Sets a dark picture off from the dark page.
+  edge: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: AppTheme.colors.white_200,
+  },
   slide: { alignItems: 'center' },
   card: { overflow: 'hidden', borderRadius: 12, backgroundColor: AppTheme.colors.white_200 },
 });

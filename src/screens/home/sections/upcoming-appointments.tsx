@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   },
   photo: { width: 56, height: 39, borderRadius: 8, backgroundColor: colors.gray_100 },
   words: { flex: 1, gap: 3 },
-  time: { fontSize: typography.md },
-  address: { color: colors.gray_700 },
+  time: { fontSize: typography.md, lineHeight: 20 },
+  address: { color: colors.gray_700, lineHeight: 18 },
 });
