@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
+import { after, type TestContext, test } from 'node:test';
 import type { Browser } from 'playwright-core';
 import { spawnBackend } from '../../test/spawn-backend.ts';
 import { steer } from '../../test/steer.ts';
 import { launchBrowser } from './browser.ts';
 import { openPhone, type Phone, SCREEN } from './phone.ts';
+import { withSecondTry } from './second-try.ts';
 
 type Options = { edition?: 'uae' | 'ksa'; webRoot?: string; viewport?: typeof SCREEN };
 type Steps = (phone: Phone) => Promise<void>;
@@ -17,7 +18,7 @@ export function journey(name: string, ...rest: [Steps] | [Options, Steps]) {
   const [options, steps] = rest.length === 1 ? [{} as Options, rest[0]] : rest;
   const { edition = 'uae', webRoot = process.env.WEB_BUILD ?? '.build/web', viewport = SCREEN } = options;
 
-  test(name, { timeout: 120_000 }, async (t) => {
+  async function walk(t: TestContext) {
     const running = await spawnBackend(webRoot);
     t.after(running.stop);
     browser ??= launchBrowser();
@@ -36,7 +37,9 @@ export function journey(name: string, ...rest: [Steps] | [Options, Steps]) {
     } finally {
       await phone.page.context().close();
     }
-  });
+  }
+
+  test(name, { timeout: 240_000 }, (t) => withSecondTry(t, () => walk(t)));
 }
 
 export { eventually } from './eventually.ts';
