@@ -10,7 +10,6 @@ const stops: Omit<Stop, keyof typeof withDraft>[] = [
     name: 'draft-first-login',
     steps: [openDraft('unbooked', { isPortalAccessedFirstTime: true })],
     shows: 'Take me there',
-    leftBy: 'Take me there',
   },
   {
     name: 'draft-booked',
@@ -37,7 +36,6 @@ const stops: Omit<Stop, keyof typeof withDraft>[] = [
     name: 'draft-published',
     steps: [...confirming, see('No'), tap('Yes')],
     shows: 'Go to my Seller Portal',
-    leftBy: 'Go to my Seller Portal',
   },
 ];
 
