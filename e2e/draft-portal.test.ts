@@ -17,12 +17,16 @@ const RISE = /^Looks like you are trying to increase the price/;
 const slider = (phone: Phone) => phone.role('slider', 'Advertising price');
 const priceOf = async (phone: Phone) => Number(await slider(phone).getAttribute('aria-valuenow'));
 
-journey('the progress card opens the set-up and the booking of its own car', async (phone) => {
+journey('the progress card leads through the set-up, and opens the booking of its own car', async (phone) => {
   const carId = await startInDraft(phone, 'unbooked');
   await phone.see('20%');
   await phone.tap('Complete your set-up');
   await isOnTop(phone, { name: 'ProfileInfoSetup', params: { mode: 2, data: { name: 'Omar Nasser' } } });
-  await goBack(phone);
+  await phone.tap('Account password');
+  for (const field of ['New password', 'Retype password'])
+    await phone.page.getByLabel(field, { exact: true }).fill('first1');
+  await phone.tap('Finish');
+  await phone.see('2 steps completed');
 
   await phone.tap('Schedule Inspection');
   const sellLeadcarData = { carId, city: 'Dubai', inspectionID: carId + 40_000 };

@@ -62,10 +62,11 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
   });
   useEffect(() => onOpen(), [carId]);
 
-  // Meanwhile another tab may have shown another ad.
+  // Meanwhile a step may have been completed, or another tab may have shown another ad.
   const onFocus = useEffectEvent(() => {
     dispatch(setPortalType('pre'));
     if (isAnotherAd) refreshDetails();
+    else if (!isLoading && !isApiError) draft.reload();
     void checkSession();
   });
   useEffect(() => {
