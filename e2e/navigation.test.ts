@@ -45,9 +45,8 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
     await phone.page.goBack();
     await seeTitle(phone, title);
   }
-  await phone.tap('Buy', 'tab');
   await eventually(async () => assert.equal(await phone.page.evaluate(() => history.state), null));
-  await seeActiveTab(phone, 'Buy');
+  await seeActiveTab(phone, 'Home');
 });
 
 journey('the keyboard does not reach a covered tab', async (phone) => {
@@ -110,6 +109,7 @@ journey("when the app's script does not arrive, the splash says so and tries aga
 
 journey('after the splash no screen waits for its code', async (phone) => {
   await phone.start();
+  await phone.tap('Buy', 'tab');
   await phone.see(/^AED/);
   await phone.page.route('**/*', (request) => request.abort());
   await phone.tap('Sort');

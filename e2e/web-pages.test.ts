@@ -111,7 +111,6 @@ journey("the browser's Back leaves a paid checkout by one screen, and goes on wo
     await seeTitle(phone, title);
   }
   assert.equal(await successes(phone), 1);
-  await phone.tap('Buy', 'tab');
   await eventually(async () => assert.equal(await phone.page.evaluate(() => history.state), null));
 });
 
