@@ -158,6 +158,22 @@ journey('a cut renews the price-dropped badge, and asks whether the negotiable o
   assert.partialDeepStrictEqual(await listed(phone, 'withBadges'), { negotiable: 0, price_dropped: 1 });
 });
 
+journey(
+  'a cut that is answered after the screen was left shows in the portal, and closes nothing',
+  async (phone) => {
+    await openPricing(phone);
+    await phone.backend.fault({ path: PRICE, delayMs: 2000 });
+    await cut(phone, 14);
+    await phone.tap(UPDATE);
+    await phone.backend.arrived(PRICE);
+    await phone.page.goBack();
+    await phone.seeNo(UPDATE);
+    await phone.see(/93,000/);
+    await phone.backend.settled();
+    await inPortal(phone);
+  },
+);
+
 journey('a seller-managed ad has no fee and no last price, however it is opened', async (phone) => {
   await startInPortal(phone, demoAds.uae.sellerManaged);
   await phone.see('Price trackers');
