@@ -57,6 +57,7 @@ journey(
     await phone.see('Layla Haddad');
     await payAndReturn(phone);
     await phone.see(/Toyota Camry/);
+    await phone.see('Awaiting car inspection');
     assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'api/payment'), [{ price: 418.95 }]);
     assert.deepEqual(await eventsNamed(phone, 'ADMIN_FEE_PAID'), []);
   },
