@@ -107,6 +107,19 @@ journey('a failed list can be asked again, and a later failure keeps it', async 
   assert.equal((await phone.backend.requests(MY_ADS)).length, 3);
 });
 
+journey('without a connection the seller is told once, and keeps the list', async (phone) => {
+  await startOnAds(phone);
+  await phone.tap('Continue Posting Ad');
+  await seePage(phone, 'Finish your ad');
+  await phone.setOffline(true);
+  await phone.tap('Go back');
+  await tapInDialog(phone, 'Ok');
+
+  await phone.tap(/Toyota RAV4/);
+  await phone.see(/^Once ad is live/);
+  await phone.seeNo('Connection error');
+});
+
 journey('a refused session signs the seller out, and ends on the seller page', async (phone) => {
   await startOnAds(phone);
   await phone.backend.fault({ path: MY_ADS, body: { status: '401', response: 'Invalid Credentials.' } });
