@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
+import { eventsNamed, isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
@@ -21,12 +21,6 @@ async function openCardPage(phone: Phone) {
   await book(phone);
   await phone.tap('Continue to payment');
   await cardPage(phone).getByLabel('Card number').waitFor();
-}
-
-async function dismiss(phone: Phone, message: string) {
-  await phone.see(message);
-  await phone.tap('OK');
-  await phone.seeNo(message);
 }
 
 journey('a changed address stays when the time is changed afterwards', async (phone) => {
@@ -81,7 +75,7 @@ journey('a booking that fails can be sent again, and a refused one returns to th
   ]) {
     await phone.backend.fault({ ...fault, times: 1 });
     await phone.tap('Continue to payment');
-    await dismiss(phone, FAILURE);
+    await isTold(phone, FAILURE);
   }
 
   await phone.backend.fault({
@@ -90,7 +84,7 @@ journey('a booking that fails can be sent again, and a refused one returns to th
     body: { status: '400', msg: 'Just taken' },
   });
   await phone.tap('Continue to payment');
-  await dismiss(phone, 'Just taken');
+  await isTold(phone, 'Just taken');
   await phone.tap('4 pm - 7 pm', 'radio');
   await phone.tap('Continue');
   await isOnTop(phone, { name: 'ReviewAndCheckout' });
@@ -148,7 +142,7 @@ journey('Back leaves a payment under way once, whatever is answered afterwards',
   await isOnTop(phone, { name: 'SellerAdsList' });
 
   await phone.openRoute('schedulePricing', feeSummaryOf('uae'));
-  await dismiss(phone, 'Your appointment is already booked');
+  await isTold(phone, 'Your appointment is already booked');
   await phone.tap('Learn more');
   await phone.see('More about Success Fee');
   await tapInDialog(phone, 'Close');

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { eventNames, eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
+import { eventNames, eventsNamed, isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
 import { bodiesSentTo, NEWCOMER, passGate } from './support/gate.ts';
 import { journey } from './support/journey.ts';
@@ -114,9 +114,7 @@ journey('a lead that fails at the sign-in can be sent again from its step', asyn
   await phone.tap('Continue');
   await passGate(phone);
 
-  await phone.see(FAILURE);
-  await phone.tap('OK');
-  await phone.seeNo(FAILURE);
+  await isTold(phone, FAILURE);
   await phone.tap('Continue');
   await phone.see('Fees breakdown');
 });
@@ -126,9 +124,7 @@ journey('a failed lead gives the alert, and an app that is too old the update pr
   for (const fault of [{ body: { status: '500' } }, { body: { status: '200' } }, { status: 401 }]) {
     await phone.backend.fault({ path: 'sell-lead', times: 1, ...fault });
     await phone.tap('Continue');
-    await phone.see(FAILURE);
-    await phone.tap('OK');
-    await phone.seeNo(FAILURE);
+    await isTold(phone, FAILURE);
   }
 
   await phone.backend.fault({ path: 'sell-lead', status: 401, body: { app_update_required: true } });
