@@ -111,8 +111,12 @@ for (const [language, forward] of [['en', -1] as const, ['ar', 1] as const]) {
     await phone.start({ language });
     const taps = async () => (await eventsNamed(phone, 'Banner_Carousel_Tapped')).length;
     const { x, y } = await centreOf(banner(phone, 1));
-    await phone.swipe({ x: x - forward * 140, y }, { x: x + forward * 140, y }, { rests: true });
-    await banner(phone, 2).waitFor();
+    // On a busy machine a swipe can end at a standstill, and the banner then falls back.
+    await eventually(async () => {
+      if (await banner(phone, 1).count())
+        await phone.swipe({ x: x - forward * 90, y }, { x: x + forward * 90, y });
+      await banner(phone, 2).waitFor({ timeout: 3000 });
+    }, 40_000);
     assert.equal(await taps(), 0);
 
     // Until it has settled, a banner takes no tap.

@@ -17,9 +17,10 @@ import { routes } from './routes';
 import { runStartUpSteps } from './run-start-up-steps';
 import { startUpSteps } from './start-up-steps';
 
-/** Runs while the splash still shows, so that the tabs follow it at once. */
+/** Runs while the splash still shows, so that Home follows it at once, and the list a tap on Home. */
 export function prepareFirstScreen() {
   routes[appScreens.home_screen].screen();
+  routes[appScreens.browse].screen();
   preloadFirstBanner();
   preloadOfflinePictures();
 }
