@@ -1,10 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { BackButton } from '@/components/headers/back-button';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { useTranslation } from '@/components/texts/use-translation';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
 import { getFontFamily } from '@/helpers/fonts';
+import { system } from '@/platform/device/system';
 import type { RouteRow } from '../routes';
 
 export const commonStyles = {
@@ -29,8 +32,14 @@ export function headerOptions(row: RouteRow): NativeStackNavigationOptions {
         headerStyle: { backgroundColor: UIConstants.NAVIGATION_HEADER_BACKGROUND_COLOR },
         headerTintColor: AppTheme.colors.white,
         headerBackButtonDisplayMode: row.hasBackTitle ? 'default' : 'minimal',
+        // A phone names its own back button. The browser's bar would name it in English, after the route below.
+        ...(system.isBrowser && { headerLeft: ({ canGoBack }) => canGoBack && <BarBackButton /> }),
       };
   }
+}
+
+function BarBackButton() {
+  return <BackButton whiteback onPress={useNavigation().goBack} />;
 }
 
 function TitleHeader({ titleKey, back, navigation }: NativeStackHeaderProps & { titleKey: string }) {

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AppIcons } from '@/constants/app-icons';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { system } from '@/platform/device/system';
 import { PressArea } from '../buttons/press-area';
-import { Icon } from '../pictures/icon';
 import { ImageBackground } from '../pictures/image-background';
 import { faces, setsTextLow } from '../texts/faces';
 import { Text } from '../texts/text';
-import { useTranslation } from '../texts/use-translation';
+import { BackButton } from './back-button';
 
 export type CustomHeaderProps = {
   /** Shown as given. */
@@ -50,8 +48,6 @@ export function CustomHeader({
   customRightButtonComponent,
   containerStyle,
 }: CustomHeaderProps) {
-  const backLabel = useTranslation('go_back');
-
   const ownTitle = !!title && (
     <Text
       role="heading"
@@ -72,21 +68,8 @@ export function CustomHeader({
   return (
     <ImageBackground source={AppImages.HEADER_BG} style={[styles.header, containerStyle]}>
       <View style={styles.row}>
-        <View style={styles.start}>
-          {!hideBackButton && (
-            <Pressable
-              role="button"
-              aria-label={backLabel}
-              onPress={() => onBackPress?.()}
-              style={styles.back}
-            >
-              <Icon
-                source={whiteback ? AppIcons.WHITE_ARROW_LEFT_ICON : AppIcons.BACK_ICON}
-                size={whiteback ? 24 : 20}
-                tintColor={colors.white}
-              />
-            </Pressable>
-          )}
+        <View style={[styles.start, hideBackButton && { paddingStart: MARGIN }]}>
+          {!hideBackButton && <BackButton whiteback={whiteback} onPress={onBackPress} />}
           {customTitleComponent ? customTitleComponent() : ownTitle}
         </View>
         {customRightButtonComponent ? customRightButtonComponent() : ownAction}
@@ -98,9 +81,7 @@ export function CustomHeader({
 const styles = StyleSheet.create({
   header: { height: 96, justifyContent: 'flex-end', backgroundColor: colors.primary },
   row: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  start: { flex: 1, height: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN },
-  // Reaches to the screen's edge, for the thumb.
-  back: { height: 40, justifyContent: 'center', marginStart: -MARGIN, paddingStart: MARGIN, paddingEnd: 12 },
+  start: { flex: 1, height: 40, flexDirection: 'row', alignItems: 'center', paddingEnd: MARGIN },
   title: { flexShrink: 1, color: colors.white, fontSize: typography.lg },
   action: { height: 40, justifyContent: 'center', paddingEnd: MARGIN },
   actionText: { color: colors.white, fontSize: typography.sm },
