@@ -36,6 +36,9 @@ const mileageOf = (car: Car) => `${withCommas(car.mileage)} ${mileageUnitOf(car,
 
 const isGulfCar = ({ specs }: Car) => specs === 'gcc' || specs === 'saudi';
 
+const hasAvailability = ({ availability: { weekdays, weekend, homeArea, officeArea } }: Car) =>
+  weekdays.length + weekend.length > 0 || !!homeArea || !!officeArea;
+
 function adDetailsOf(car: Car): DraftAdDetails {
   const { unanswered } = creationOf(car);
   const specs = isGulfCar(car) ? '1' : '0';
@@ -81,6 +84,7 @@ function reviewOf(car: Car, reader: Reader): ReviewAndPublishSection {
 
   return {
     carDetails: carDetailsOf(car),
+    skippableHash: { testDriveAvailablility: hasAvailability(car) },
     pricing: {
       advertisingPrice: String(car.price),
       lastPrice: String(proposedLastPriceOf(car)),

@@ -27,11 +27,10 @@ const MARGIN = styleConstants.universal_margin;
 const STEP_BAR_HEIGHT = 60;
 
 export function TestDriveAvailability(props: ScreenProps<'test_drive_availability_screen'>) {
-  const { isDraft, progress, weekdays, weekend, home, office, isChanged, isUpdating, handleSubmit } =
+  const { isDraft, progress, weekdays, weekend, home, office, canSubmit, isUpdating, handleSubmit } =
     useAvailability(props);
   const translate = useTranslate();
   const { bottom } = useInsets();
-  const canSave = isChanged && !isUpdating;
 
   return (
     <View style={styles.screen}>
@@ -68,11 +67,11 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
         </View>
       </ScrollView>
       {isDraft ? (
-        <BottomStepIndicator label="Loan & insurance" isChanged={canSave} handleSubmit={handleSubmit} />
+        <BottomStepIndicator label="Loan & insurance" isChanged={canSubmit} handleSubmit={handleSubmit} />
       ) : (
         <View style={[styles.bar, { paddingBottom: MARGIN + bottom }]}>
           <Text style={styles.promise}>{translate('call_to_confirm')}</Text>
-          <QZButton isDynamic title="save" disabled={!canSave} containerStyle={{}} onPress={handleSubmit} />
+          <QZButton isDynamic title="save" disabled={!canSubmit} containerStyle={{}} onPress={handleSubmit} />
         </View>
       )}
       <AbsoluteSpinner isVisible={isUpdating} />

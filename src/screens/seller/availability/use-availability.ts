@@ -32,11 +32,18 @@ function useCurrentAd() {
 
   if (!isDraft) {
     const details = { ...ad.otherDetails, ...ad.adDetailsData };
-    return { isDraft, carId: ad.carId ?? '', details, cityName: ad.adDetailsData?.city?.text };
+    return {
+      isDraft,
+      isSkippable: false,
+      carId: ad.carId ?? '',
+      details,
+      cityName: ad.adDetailsData?.city?.text,
+    };
   }
   const { reviewAndPublishSection, adDetailsData } = draft.prePublishingCarData;
   const details = reviewAndPublishSection?.otherDetails ?? {};
-  return { isDraft, carId: draft.carId, details, cityName: adDetailsData?.city?.text };
+  const isSkippable = !!reviewAndPublishSection?.skippableHash?.testDriveAvailablility;
+  return { isDraft, isSkippable, carId: draft.carId, details, cityName: adDetailsData?.city?.text };
 }
 
 function useSlots(storedCodes: string | undefined) {
@@ -76,7 +83,7 @@ function useLocation(navigation: Props['navigation'], cityId: Id | null, storedN
 export function useAvailability({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const { authToken, reload } = usePublishedAd();
-  const { isDraft, carId, details, cityName } = useCurrentAd();
+  const { isDraft, isSkippable, carId, details, cityName } = useCurrentAd();
   const cityId = findCityByName(cityName)?.id;
 
   const weekdays = useSlots(details.weekAvailability);
@@ -86,16 +93,20 @@ export function useAvailability({ navigation }: Props) {
   const [isSending, setSending] = useState(false);
   const exit = useSavedExit('Test_drive_availability_changed');
 
+  function openNextStep() {
+    if (navigation.isFocused()) navigation.navigate(appScreens.loan_insurance_screen);
+  }
+
   function onSaved() {
     if (!isDraft) {
       void reload();
       return exit.begin();
     }
     void dispatch(updatePrePublishingData(authToken, carId, logOut));
-    if (navigation.isFocused()) navigation.navigate(appScreens.loan_insurance_screen);
+    openNextStep();
   }
 
-  async function handleSubmit() {
+  async function save() {
     setSending(true);
     try {
       const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
@@ -117,6 +128,8 @@ export function useAvailability({ navigation }: Props) {
     setSending(false);
   }
 
+  const isChanged = [weekdays, weekend, home, office].some((field) => field.isChanged);
+  const isUpdating = isSending || exit.hasBegun;
   const { serviceHistoryVerified, serviceContractVerified, warrantyVerified } = details;
   return {
     isDraft,
@@ -130,8 +143,9 @@ export function useAvailability({ navigation }: Props) {
     weekend,
     home,
     office,
-    isChanged: [weekdays, weekend, home, office].some(({ isChanged }) => isChanged),
-    isUpdating: isSending || exit.hasBegun,
-    handleSubmit,
+    isUpdating,
+    // A seller who passes this step a second time has nothing to change.
+    canSubmit: (isChanged || isSkippable) && !isUpdating,
+    handleSubmit: isChanged ? save : openNextStep,
   };
 }
