@@ -1,19 +1,13 @@
 import assert from 'node:assert/strict';
 import sharp from 'sharp';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
-import { goBack, isOnTop, tapInDialog } from './support/app.ts';
-import { startInDraft } from './support/draft.ts';
+import { goBack, isOnTop, isTold } from './support/app.ts';
+import { startInDraft, underCreation } from './support/draft.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
-import type { Phone } from './support/phone.ts';
+import { offline } from './support/offline.ts';
 import { addPhotos, pickPhotos } from './support/photos.ts';
-import { startAsSeller, startInPortal } from './support/seller.ts';
-
-async function dismiss(phone: Phone, message: string | RegExp) {
-  await phone.see(message);
-  await tapInDialog(phone, 'OK');
-  await phone.seeNo(message);
-}
+import { startAsSeller, startInPortal, startOnAds } from './support/seller.ts';
 
 journey(
   'photos are shrunk and uploaded; a refused one is sent again, and only what is left is linked',
@@ -22,7 +16,7 @@ journey(
     await phone.openRoute('CarPhotosPrePublishing');
     await addPhotos(phone, 1);
     await phone.tap('Service history');
-    await dismiss(phone, 'Please add at least 2 photos');
+    await isTold(phone, 'Please add at least 2 photos');
 
     const address = await phone.role('img', 'Photo 1').getAttribute('src');
     const { width, height } = await sharp(await (await fetch(String(address))).bytes()).metadata();
@@ -58,7 +52,7 @@ journey(
     assert.equal(await phone.role('button', 'Add more photos').count(), 0);
     await phone.backend.fault({ path: 'link-pics', body: { status: 403, response: 'Not today.' }, times: 1 });
     await phone.tap('Availability');
-    await dismiss(phone, 'Not today.');
+    await isTold(phone, 'Not today.');
     await phone.tap('Availability');
     await isOnTop(phone, { name: 'TestDriveAvailabilityScreen' });
     await phone.backend.settled();
@@ -118,9 +112,29 @@ journey('contact details are stored only once the backend has taken them', async
 
   await phone.backend.fault({ path: 'update-pre-publishing-profile', body: { status: '403' }, times: 1 });
   await phone.tap('Save changes');
-  await dismiss(phone, /^Oops/);
+  await isTold(phone, /^Oops/);
   assert.notEqual(await storedName(), 'Omar Aziz');
 
   await phone.tap('Save changes');
   await eventually(async () => assert.equal(await storedName(), 'Omar Aziz'));
+});
+
+journey('without a connection the portal gives way, and its steps keep what was entered', async (phone) => {
+  const carId = demoAds.uae.inspected;
+  await startOnAds(phone, { stored: underCreation });
+  await offline(phone, () => phone.openRoute('BasePrePublishPortalScreen', { carId }));
+  await isOnTop(phone, { name: 'SellerAdsList' });
+
+  await phone.openRoute('BasePrePublishPortalScreen', { carId });
+  await phone.tap('Review your ad');
+  await offline(phone, () => phone.tap('Go back'));
+  await phone.tap('Review your ad');
+  await addPhotos(phone, 1);
+  await offline(phone, () => pickPhotos(phone, 1));
+  await phone.tap('Retry photo 2');
+  await phone.role('button', 'Retry photo 2').waitFor({ state: 'detached' });
+  await offline(phone, () => phone.tap('Service history'));
+  await phone.tap('Service history');
+  await isOnTop(phone, { name: 'ServiceHistory' });
+  assert.equal((await bodiesSentTo(phone, 'link-pics')).length, 1);
 });

@@ -5,22 +5,12 @@ import { asBuyer } from './support/buyer.ts';
 import { bodiesSentTo, gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
+import { offline } from './support/offline.ts';
 import type { Phone } from './support/phone.ts';
 
 const { uae } = demoCars;
 const ENQUIRY = 'site/enquiry';
 const THANKS = 'Thank you! We will call you with the answer shortly.';
-
-/** Takes the step without a connection, which must bring one alert and no other. */
-async function offline(phone: Phone, step: () => Promise<void>) {
-  await phone.backend.settled();
-  await phone.setOffline(true);
-  await step();
-  await phone.see('Connection error');
-  await phone.setOffline(false);
-  await phone.tap('Ok');
-  await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
-}
 
 const openAction = (phone: Phone, subScreen: string, carId = uae.inspected) =>
   openCar(phone, `carID=${carId}`, { subScreen });
