@@ -17,6 +17,8 @@ type Library = typeof import('@testing-library/react-native/pure');
 type SystemAlert = { texts: string[]; buttons: AlertButton[] };
 
 const PATIENCE_MS = 20_000;
+/** With an empty cache the first screen's modules are compiled while it is drawn. */
+const START_MS = 180_000;
 const PRESSED_ROLES = /^(button|tab|link|checkbox|radio|switch|option|menuitem)$/;
 const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
 
@@ -103,7 +105,7 @@ export function openPhone(settings: Settings) {
       await render(createElement(rootOf()));
       await eventually(async () => {
         if (!standIns()?.navigation?.isReady()) throw new Error(`The start ended at: ${glimpse()}`);
-      }, PATIENCE_MS);
+      }, START_MS);
     },
     async tap(name) {
       const button = alerts[0]?.buttons.find(({ text = '' }) => name.test(text));
