@@ -1,5 +1,6 @@
 import { after, before, beforeEach } from 'node:test';
 import type { Region } from '../src/platform/default-settings.ts';
+import { type DemoAccount, openSession } from './demo-accounts.ts';
 import { expected } from './expected-settings.ts';
 import { type RunningBackend, startBackend } from './server.ts';
 
@@ -39,6 +40,9 @@ export function useBackend() {
     origin: (region: Region = 'uae') => running[region],
     /** With nothing but what is given. */
     send,
+    /** Of a new session. */
+    tokenOf: async (account: DemoAccount, region: Region = 'uae') =>
+      (await openSession(running[region], account)).token,
     control: (path: string, fields: Fields = {}) => send('POST', `_control/${path}`, fields),
     get: (path: string, fields: Fields = {}, options?: Options) =>
       send('GET', path, { ...secret, ...fields }, options),

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { get, type IncomingMessage } from 'node:http';
 import { test } from 'node:test';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { startBackend } from '../server.ts';
 import { useBackend } from '../test-backend.ts';
 import { createWorld } from '../world.ts';
@@ -58,7 +58,7 @@ test('the requests of both editions are listed oldest first, the control address
 
 test('a reset forgets sessions, faults and requests, and keeps the cars', async () => {
   const before = await car();
-  const { token } = await openSession(backend.origin(), demoAccounts.uae.buyer);
+  const token = await backend.tokenOf(demoAccounts.uae.buyer);
   await backend.control('faults', { status: 500 });
 
   await backend.control('reset');

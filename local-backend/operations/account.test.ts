@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { createMagicLink, demoAccounts, openSession } from '../demo-accounts.ts';
+import { createMagicLink, demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { useBackend } from '../test-backend.ts';
@@ -10,14 +10,13 @@ const backend = useBackend();
 const { buyer, seller } = demoAccounts.uae;
 const token = expected.SELLER_API_TOKEN;
 
-const tokenOf = async () => (await openSession(backend.origin(), seller)).token;
 const session = async (authToken: string) =>
   (await backend.get(Endpoints.GET_USER_SESSION_DATA, { authToken })).body.response;
 const portal = async (authToken: string, carId: number) =>
   (await backend.get(Endpoints.CAR_DETAIL_POST_PUBLISH, { token, authToken, carId })).body;
 
 test('a session gives its user until it is signed out, and other sessions go on', async () => {
-  const [phone, tablet] = [await tokenOf(), await tokenOf()];
+  const [phone, tablet] = [await backend.tokenOf(seller), await backend.tokenOf(seller)];
   assert.partialDeepStrictEqual(await session(phone), {
     status: 'success',
     data: { userID: seller.id, phone: seller.phone, token: phone, userRoles: [{ role_id: 12 }] },
@@ -32,11 +31,11 @@ test('a phone number alone tells that an account exists, and nothing that opens 
   const lookUp = async (phone: string | number, authToken = '') =>
     (await backend.post(Endpoints.USER_AUTHENICATE, { phone, authToken })).body;
   const bare = { status: true, user: { userDetails: { alternatePhone: '' } } };
-  const own = await tokenOf();
+  const own = await backend.tokenOf(seller);
 
   assert.deepEqual(await lookUp('+971509999999'), { status: false });
   assert.deepEqual(await lookUp(`+${seller.phone}`), bare);
-  assert.deepEqual(await lookUp(seller.phone, (await openSession(backend.origin(), buyer)).token), bare);
+  assert.deepEqual(await lookUp(seller.phone, await backend.tokenOf(buyer)), bare);
   assert.partialDeepStrictEqual((await lookUp(Number(seller.phone), own)).user, {
     token: own,
     email: seller.email,
@@ -57,8 +56,8 @@ test('a magic link signs in once', async () => {
 
 test('a seller sees their own ads and nobody else does', async () => {
   const ads = async (authToken: string) => (await backend.post(Endpoints.GET_SELLER_ADS, { authToken })).body;
-  const own = await tokenOf();
-  const buyers = (await openSession(backend.origin(), buyer)).token;
+  const own = await backend.tokenOf(seller);
+  const buyers = await backend.tokenOf(buyer);
 
   assert.partialDeepStrictEqual(await ads(own), {
     status: 200,
@@ -79,7 +78,7 @@ test('a seller sees their own ads and nobody else does', async () => {
 });
 
 test("what buyers do shows in the seller's portal", async () => {
-  const authToken = await tokenOf();
+  const authToken = await backend.tokenOf(seller);
   const before = (await portal(authToken, 10_002)).response;
 
   await backend.post(Endpoints.VIEW_DETAIL_PAGE, { carID: 10_002, inspectionID: 50_002 });
@@ -101,9 +100,9 @@ test('a changed profile shows in every session, and needs one', async () => {
     backend.post(Endpoints.UPDATE_USER_PROFILE, { authToken, ...change, ...fields });
 
   assert.equal((await update('over')).status, 401);
-  assert.equal((await update(await tokenOf(), { email: 'omar' })).status, 400);
-  assert.equal((await update(await tokenOf())).body.userID, seller.id);
-  assert.partialDeepStrictEqual((await session(await tokenOf())).data, {
+  assert.equal((await update(await backend.tokenOf(seller), { email: 'omar' })).status, 400);
+  assert.equal((await update(await backend.tokenOf(seller))).body.userID, seller.id);
+  assert.partialDeepStrictEqual((await session(await backend.tokenOf(seller))).data, {
     lastName: 'Al Nasser',
     email: change.email,
     userDetails: { alternatePhone: change.alternatePhone },
@@ -127,10 +126,10 @@ async function signIn(phone: string) {
 }
 
 test('only its owner deletes an account, and with it go its sessions and ads', async () => {
-  const [phone, tablet] = [await tokenOf(), await tokenOf()];
+  const [phone, tablet] = [await backend.tokenOf(seller), await backend.tokenOf(seller)];
   const adPage = async () => (await backend.get('en/uae/used-car/toyota/prado/2021/50001-10001')).status;
 
-  assert.equal(await deleteAccount((await openSession(backend.origin(), buyer)).token, seller.id), 403);
+  assert.equal(await deleteAccount(await backend.tokenOf(buyer), seller.id), 403);
   assert.equal(await deleteAccount('over', seller.id), 401);
   assert.equal(await adPage(), 200);
 

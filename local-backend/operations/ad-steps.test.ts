@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import sharp from 'sharp';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { useBackend } from '../test-backend.ts';
@@ -15,7 +15,7 @@ const photo = await sharp({ create: { width: 80, height: 60, channels: 3, backgr
   .toBuffer();
 
 async function signIn(role: 'seller' | 'buyer' = 'seller') {
-  const authToken = (await openSession(backend.origin(), demoAccounts.uae[role])).token;
+  const authToken = await backend.tokenOf(demoAccounts.uae[role]);
   const asSeller = { authToken, token: expected.SELLER_API_TOKEN };
 
   return {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import { demoDeals } from '../deals/demo-deals.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { demoCars } from '../demo-cars.ts';
 import { depositOf } from '../market/pricing.ts';
 import { useBackend } from '../test-backend.ts';
@@ -15,7 +15,7 @@ const layla = { name: 'Layla', phone: '500000101' };
 
 async function ownCards(carId: number) {
   const { region, inspectionId } = carOf(carId);
-  const { token } = await openSession(backend.origin(region), demoAccounts[region].buyer);
+  const token = await backend.tokenOf(demoAccounts[region].buyer, region);
   const fields = { inspection_id: inspectionId, auth_token: token };
   return (await backend.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, fields, { region })).body.response
     .data;
@@ -130,7 +130,7 @@ test('a dead session gets no cards, and no status that signs out', async () => {
 });
 
 test("a buyer's appointments are listed soonest first, and to nobody else", async () => {
-  const { token } = await openSession(backend.origin('uae'), demoAccounts.uae.buyer);
+  const token = await backend.tokenOf(demoAccounts.uae.buyer);
   const listFor = async (auth_token: string) =>
     (await backend.get(Endpoints.USER_UP_COMING_APPOINTMENT, { auth_token })).body;
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { WorkflowStep } from '../../src/network/operations/pre-publishing-data.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { inspectionIdOf } from '../market/car.ts';
 import { type DemoAdKind, demoAds } from '../selling/demo-ads.ts';
@@ -12,7 +12,7 @@ const backend = useBackend();
 
 async function draft(kind: DemoAdKind, who: 'seller' | 'buyer' = 'seller') {
   const carId = demoAds.uae[kind];
-  const { token: authToken } = await openSession(backend.origin(), demoAccounts.uae[who]);
+  const authToken = await backend.tokenOf(demoAccounts.uae[who]);
   const post = async (path: string, fields = {}) =>
     (await backend.post(path, { authToken, carId, ...fields })).body;
   const load = async () =>

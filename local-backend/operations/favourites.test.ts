@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { useBackend } from '../test-backend.ts';
 
 type Who = { Uid: string; authToken?: string };
@@ -15,7 +15,7 @@ const lists = async (who: Who) =>
   (await backend.get(Endpoints.USER_FAVORITE_TRACK_PRICE_CARS, who)).body.response?.data;
 const signIn = async (Uid: string) => ({
   Uid,
-  authToken: (await openSession(backend.origin(), demoAccounts.uae.buyer)).token,
+  authToken: await backend.tokenOf(demoAccounts.uae.buyer),
 });
 
 test('a sent list adds, newest first, and only a removal takes away', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { InspectionSlotDay } from '../../src/network/operations/sell.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { inspectionIdOf } from '../market/car.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { type CardKind, testCards } from '../selling/gateway.ts';
@@ -14,7 +14,7 @@ const FEE_WITH_VAT = 418.95;
 
 let authToken = '';
 beforeEach(async () => {
-  authToken = (await openSession(backend.origin(), demoAccounts.uae.seller)).token;
+  authToken = await backend.tokenOf(demoAccounts.uae.seller);
 });
 
 const slotsFor = async (carId: number): Promise<Required<InspectionSlotDay>[]> =>
@@ -72,7 +72,7 @@ test("a token pays once, only the fee with VAT, and only for its seller's booked
   assert.equal((await pay(token)).status, 402);
   await book(unbooked, 1);
   await book(other, 3);
-  const stranger = (await openSession(backend.origin(), demoAccounts.uae.buyer)).token;
+  const stranger = await backend.tokenOf(demoAccounts.uae.buyer);
   for (const fields of [{ price: 399 }, { authToken: stranger }, { token: await tokenOf('declined') }]) {
     assert.equal((await pay(token, fields)).status, 402);
   }

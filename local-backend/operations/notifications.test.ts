@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { NotificationEntry } from '../../src/network/operations/notifications.ts';
-import { type DemoAccount, demoAccounts, openSession } from '../demo-accounts.ts';
+import { type DemoAccount, demoAccounts } from '../demo-accounts.ts';
 import { useBackend } from '../test-backend.ts';
 
 const backend = useBackend();
@@ -10,7 +10,7 @@ const guest = { user_fcm_token: 'phone', authToken: '' };
 
 const signIn = async (account: DemoAccount) => ({
   ...guest,
-  authToken: (await openSession(backend.origin(), account)).token,
+  authToken: await backend.tokenOf(account),
 });
 
 const page = async (who: object, tag_category_id: number, page = 1) =>

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
 import type { SellerOffers } from '../../src/network/operations/seller-portal-data.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { useBackend } from '../test-backend.ts';
@@ -12,7 +12,7 @@ const carId = demoAds.uae.bargaining;
 const SAVED = { status: '200', response: 'Success.' };
 
 async function as(role: 'buyer' | 'seller') {
-  const { token: authToken } = await openSession(backend.origin(), demoAccounts.uae[role]);
+  const authToken = await backend.tokenOf(demoAccounts.uae[role]);
   return {
     get: async (path: string, fields = {}) => (await backend.get(path, { authToken, ...fields })).body,
     post: async (path: string, fields = {}) =>

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { useBackend } from '../test-backend.ts';
@@ -10,7 +10,7 @@ const backend = useBackend();
 const SAVED = { status: '200', response: 'Success.' };
 
 async function ownCar(carId = demoAds.uae.bargaining) {
-  const { token: authToken } = await openSession(backend.origin(), demoAccounts.uae.seller);
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
   const post = async (path: string, fields: object) =>
     (await backend.post(path, { authToken, carId, ...fields })).body;
   const portal = { authToken, carId, token: expected.SELLER_API_TOKEN };

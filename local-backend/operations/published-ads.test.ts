@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { inspectionIdOf } from '../market/car.ts';
 import { demoAds } from '../selling/demo-ads.ts';
@@ -11,7 +11,7 @@ const backend = useBackend();
 const carId = demoAds.uae.bargaining;
 
 async function signIn(account = demoAccounts.uae.seller) {
-  const { token: authToken } = await openSession(backend.origin(), account);
+  const authToken = await backend.tokenOf(account);
   const own = { authToken, carId, token: expected.SELLER_API_TOKEN };
   const ask = async (path: string, fields = {}) => (await backend.get(path, { ...own, ...fields })).body;
   return {

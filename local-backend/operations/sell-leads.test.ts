@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { expected } from '../expected-settings.ts';
 import { useBackend } from '../test-backend.ts';
 
@@ -13,7 +13,7 @@ const lead = { ...camry, bodyType: 'sedan', city: 'Dubai', price: '60000', phone
 const sendLead = (fields: object) =>
   backend.post(Endpoints.SELL_LEAD, { ...lead, token: expected.SELL_API_TOKEN, ...fields });
 
-const signIn = async () => (await openSession(backend.origin(), demoAccounts.uae.buyer)).token;
+const signIn = () => backend.tokenOf(demoAccounts.uae.buyer);
 
 const portalOf = async (id: number, authToken: string) =>
   (

@@ -20,7 +20,7 @@ const signIn = async (password: string) => {
 };
 
 test('a weak password, or one without a session, is not set', async () => {
-  const { token } = await openSession(backend.origin(), seller);
+  const token = await backend.tokenOf(seller);
   for (const [fields, status, response] of [
     [twice('123456'), '200', /one alphabet!$/],
     [twice('abcdef'), '200', /one number!$/],
@@ -37,7 +37,7 @@ test('a weak password, or one without a session, is not set', async () => {
 });
 
 test('a change needs the old password, and replaces the session', async () => {
-  const { token } = await openSession(backend.origin(), seller);
+  const token = await backend.tokenOf(seller);
   await set(token, twice('first1'));
   assert.equal((await change(token, 'wrong1', 'second2')).response, 'Invalid Password.');
   assert.equal(await signIn('first1'), '200');
@@ -49,7 +49,7 @@ test('a change needs the old password, and replaces the session', async () => {
 });
 
 test('the contact details are saved, all but the phone number', async () => {
-  const authToken = (await openSession(backend.origin(), demoAccounts.uae.seller)).token;
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
   const contact = { authToken, name: 'Omar Aziz', phone: '509999999', whatsappPhone: '0507654321' };
   const save = (email: string) =>
     backend.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { ...contact, email });

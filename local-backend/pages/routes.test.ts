@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import { demoAccounts, openSession } from '../demo-accounts.ts';
+import { demoAccounts } from '../demo-accounts.ts';
 import { pagePaths } from '../page-paths.ts';
 import { useBackend } from '../test-backend.ts';
 import { DAY } from '../time.ts';
@@ -26,9 +26,6 @@ async function open(path: string, form?: Record<string, string>, region: 'uae' |
 }
 
 const codeOf = async (phone: string) => (await backend.send('GET', '_control/code', { phone })).body.code;
-const tokenOf = async (account: typeof buyer | typeof seller) =>
-  (await openSession(backend.origin(), account)).token;
-
 test('every page answers in the language that its prefix and its edition mean', async () => {
   const car = market.cars.find((each) => each.has3dView && each.status === 'live');
   assert.ok(car);
@@ -118,7 +115,7 @@ test('only a payment that is accepted reserves the car, and only once', async ()
 });
 
 test('an ad is changed and featured by its owner alone', async () => {
-  const [own, foreign] = [await tokenOf(seller), await tokenOf(buyer)];
+  const [own, foreign] = [await backend.tokenOf(seller), await backend.tokenOf(buyer)];
   const edit = (token: string, mileage = '200000') =>
     open(`create-ad?insp_id=50001&auth_token=${token}`, { price: '77,000', mileage });
   const feature = (token: string, card: string) =>
@@ -139,7 +136,7 @@ test('an ad is changed and featured by its owner alone', async () => {
 });
 
 test('an inspection request begins an ad, which only an accepted payment moves on', async () => {
-  const token = await tokenOf(buyer);
+  const token = await backend.tokenOf(buyer);
   const ads = async () => (await backend.post(Endpoints.GET_SELLER_ADS, { authToken: token })).body.ads;
   const car = {
     model: 'Toyota Camry',
@@ -156,7 +153,7 @@ test('an inspection request begins an ad, which only an accepted payment moves o
   const time = `${new Date(Date.now() + 2 * DAY).toISOString().slice(0, 10)}/1`;
   const resume = (authToken: string, card: string) =>
     open(`sell-car?insp_id=${ad.inspectionId}&auth_token=${authToken}`, { time, card });
-  assert.equal((await resume(await tokenOf(seller), '4242424242424242')).status, 404);
+  assert.equal((await resume(await backend.tokenOf(seller), '4242424242424242')).status, 404);
   assert.match((await resume(token, '4000000000000002')).text, /declined/);
   assert.equal((await ads())[0].paidOnline, 0);
   assert.match((await resume(token, '4242424242424242')).text, /inspection is booked.*9 am - 12 pm/s);
