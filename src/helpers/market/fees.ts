@@ -29,6 +29,8 @@ export function getAmountWithVAT(amount: Numeric, addVat: boolean, format = true
   return format ? formatNumber(total) : total;
 }
 
+export const withVat = (fee: Numeric) => Number(getAmountWithVAT(fee, true, false));
+
 /** What is charged for a fee: with VAT, rounded up to the smallest coin. */
 export const getAmountDue = (fee: Numeric | undefined) =>
   getNumberWithDecimal(getAmountWithVAT(fee || 0, true), 2);
@@ -45,7 +47,7 @@ export function calculateSuccessFeeWithVat(pricing: SellerPricing) {
   const fee = feeBeforeVat(pricing);
   if (fee === undefined) return null;
 
-  const feeWithVat = Number(getAmountWithVAT(fee, true, false));
+  const feeWithVat = withVat(fee);
   return Number(pricing.price) - feeWithVat ? Math.ceil(feeWithVat) : null;
 }
 

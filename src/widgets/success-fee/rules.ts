@@ -1,6 +1,12 @@
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
-import { findBand, getAmountWithVAT, percentageFee, type SellerPricing } from '@/helpers/market/fees';
+import {
+  findBand,
+  getAmountWithVAT,
+  percentageFee,
+  type SellerPricing,
+  withVat,
+} from '@/helpers/market/fees';
 import { formatPrice, getCurrency } from '@/helpers/units';
 
 export type FeeLine = Partial<SellerPricing> & {
@@ -9,8 +15,6 @@ export type FeeLine = Partial<SellerPricing> & {
   /** Leaves out the leading "*". */
   withoutEstric?: boolean;
 };
-
-const withVat = (fee: number) => Number(getAmountWithVAT(fee, true, false));
 
 function byPercentage(price: number, percent: number) {
   return {

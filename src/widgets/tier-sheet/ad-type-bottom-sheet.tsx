@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -10,7 +10,6 @@ import { isRTL } from '@/config/language';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import type { Size } from '@/constants/dimensions';
-import { isAndroid } from '@/helpers/system';
 import { getSheetHeight, isPictureOnly } from './rules';
 
 export type Dealer = {
@@ -42,8 +41,7 @@ export function AdTypeBottomSheet({
 }: AdTypeBottomSheetProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const description = useTranslation(isPictureOnly(title) ? undefined : descriptionText);
-  const insets = useInsets();
-  const homeBar = isAndroid() ? 0 : insets.bottom;
+  const homeBar = useHomeBar();
 
   useEffect(() => {
     if (visible) sheet.current?.openBottomSheet();

@@ -2,14 +2,13 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
-import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
 import { useSearch } from '@/search/use-search';
 import { CountButton } from '../filter/count-button';
 import type { CountWords } from '../filter/rules';
@@ -44,7 +43,7 @@ export function FinanceSheet({ ref, onClose, ...actions }: FinanceSheetProps) {
 }
 
 function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
-  const insets = useInsets();
+  const homeBar = useHomeBar();
   const values = {
     emiSelectedMinValue: useSearch((search) => search.emiSelectedMinValue),
     emiSelectedMaxValue: useSearch((search) => search.emiSelectedMaxValue),
@@ -53,7 +52,7 @@ function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
   };
 
   return (
-    <View style={[styles.content, { paddingBottom: MARGIN + (isAndroid() ? 0 : insets.bottom) }]}>
+    <View style={[styles.content, { paddingBottom: MARGIN + homeBar }]}>
       <PressArea onPress={actions.onEligibilityPressed} style={styles.eligibility}>
         <Icon avoidTransform source={AppIcons.IC_BANK_ICON} size={25} />
         <Text style={[styles.outcome, faces.bold]}>{describeEligibility(useEligibility())}</Text>

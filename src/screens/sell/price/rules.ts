@@ -4,6 +4,7 @@ import {
   getAmountWithVAT,
   getMinimumSuccessFee,
   percentageFee,
+  withVat,
 } from '@/helpers/market/fees';
 import { formatNumber, toEnDigits } from '@/helpers/numbers';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
@@ -14,8 +15,6 @@ export type SuccessFee = Pick<PrePublishingCarData, 'successFee' | 'successFeePe
 export const PLAIN_SLIDER_MAX = 200_500;
 
 const LEAST_PERCENTAGE_FEE = 1000;
-
-const withVat = (fee: Numeric) => Number(getAmountWithVAT(fee, true, false));
 
 /** The price has to be above the success fee of its band. */
 export function minimumPriceByBand(savedPrice: Numeric, feeCalculationRanges?: FeeCalculationRange[]) {

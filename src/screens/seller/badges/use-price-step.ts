@@ -7,7 +7,7 @@ import type { Numeric } from '@/network/wire';
 import { saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
-import { useBusy } from '../price-forms/use-busy';
+import { useBusy } from '../parts/use-busy';
 
 type PriceStep = {
   price: Numeric;

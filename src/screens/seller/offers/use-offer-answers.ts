@@ -13,7 +13,7 @@ import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
-import { alertFailure } from '../price-forms/use-busy';
+import { alertFailure } from '../parts/use-busy';
 import { logOfferAction } from './log-offer-action';
 import { lastPriceOf } from './rules';
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useInsets } from '@/components/layout/use-insets';
 import { BottomSheet, type BottomSheetProps } from '@/components/sheets/bottom-sheet';
+import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { AppTheme } from '@/constants/app-theme';
-import { isAndroid } from '@/helpers/system';
 
 type SellerSheetProps = BottomSheetProps & {
   /** Neither Back nor a tap beside it closes the sheet. */
@@ -10,11 +9,11 @@ type SellerSheetProps = BottomSheetProps & {
 };
 
 export function SellerSheet({ needsAnswer, children, ...sheet }: SellerSheetProps) {
-  const { bottom } = useInsets();
+  const homeBar = useHomeBar();
 
   return (
     <BottomSheet canGrow closeOnPressBack={!needsAnswer} closeOnPressMask={!needsAnswer} {...sheet}>
-      <View style={[styles.body, { marginBottom: isAndroid() ? 0 : bottom }]}>{children}</View>
+      <View style={[styles.body, { marginBottom: homeBar }]}>{children}</View>
     </BottomSheet>
   );
 }

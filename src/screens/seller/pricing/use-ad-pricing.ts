@@ -18,7 +18,7 @@ import { type PriceRefusal, saveAdvertisingPrice, saveLastPrice } from '@/store/
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
-import { alertFailure, useBusy } from '../price-forms/use-busy';
+import { alertFailure, useBusy } from '../parts/use-busy';
 import { useStartingValue } from '../price-forms/use-starting-value';
 import { getBadgeFollowUp } from './rules';
 

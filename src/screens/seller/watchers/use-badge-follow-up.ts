@@ -7,7 +7,7 @@ import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/bad
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
-import { alertFailure, type useBusy } from '../price-forms/use-busy';
+import { alertFailure, type useBusy } from '../parts/use-busy';
 import { badgeFollowUpOf } from './rules';
 
 const CLOSE_MS = 200;

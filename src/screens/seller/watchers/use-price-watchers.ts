@@ -13,7 +13,7 @@ import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
 import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
-import { useBusy } from '../price-forms/use-busy';
+import { useBusy } from '../parts/use-busy';
 import {
   buyersText,
   createDataList,

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
-import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { FilterLabel } from '@/components/texts/filter-label';
 import { Text } from '@/components/texts/text';
@@ -11,14 +11,13 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { SortOption } from '@/constants/sorting';
-import { isAndroid } from '@/helpers/system';
 
 type SortingSelectorProps = { sort: SortOption; onChange: (sort: SortOption) => void };
 
 export function SortingSelector({ sort, onChange }: SortingSelectorProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [sortMenuOpened, setSortMenuOpened] = useState(false);
-  const insets = useInsets();
+  const homeBar = useHomeBar();
 
   function openMenu() {
     setSortMenuOpened(true);
@@ -57,7 +56,7 @@ export function SortingSelector({ sort, onChange }: SortingSelectorProps) {
           role="radiogroup"
           showsVerticalScrollIndicator={false}
           style={styles.options}
-          contentContainerStyle={{ paddingTop: 6, paddingBottom: 12 + (isAndroid() ? 0 : insets.bottom) }}
+          contentContainerStyle={{ paddingTop: 6, paddingBottom: 12 + homeBar }}
         >
           {AppConstants.sortOptions.map((option) => (
             <SortOptionRow

@@ -1,14 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
-import { useInsets } from '@/components/layout/use-insets';
 import type { ImageSource } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
 import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-sheet';
+import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import { isIOS } from '@/helpers/system';
 import { useTimer } from '@/helpers/use-timeout';
 
 export type ChooserHandle = { openPicker(): void; closePicker(): void };
@@ -27,7 +26,7 @@ const CLOSING_MS = 500;
 export function ChooserBottomSheet({ ref, heading, options }: ChooserProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const timer = useTimer();
-  const { bottom } = useInsets();
+  const homeBar = useHomeBar();
   const closePicker = () => sheet.current?.closeBottomSheet();
   useImperativeHandle(ref, () => ({ openPicker: () => sheet.current?.openBottomSheet(), closePicker }));
 
@@ -39,7 +38,7 @@ export function ChooserBottomSheet({ ref, heading, options }: ChooserProps) {
   return (
     <BottomSheet
       ref={sheet}
-      height={ROW_HEIGHT * (options.length + 1) + 20 + (isIOS() ? bottom : 0)}
+      height={ROW_HEIGHT * (options.length + 1) + 20 + homeBar}
       headerText={heading}
       customStyles={{ container: styles.sheet }}
     >

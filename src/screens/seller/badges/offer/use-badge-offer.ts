@@ -7,7 +7,7 @@ import type { ShowToast } from '@/navigation/seller-params';
 import { activateBadge, markBadgeEligible } from '@/store/actions/seller/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { alertFailure } from '../../price-forms/use-busy';
+import { alertFailure } from '../../parts/use-busy';
 
 export type BadgeOfferOptions = {
   badgeType: typeof BadgeType.negotiable | typeof BadgeType.priceDropped;
