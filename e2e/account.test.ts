@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { type DemoAccount, demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
-import { isOnTop, tapInDialog } from './support/app.ts';
+import { isOnTop, isTold, tapInDialog } from './support/app.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 
-const FAILED = 'Something went wrong. Please try again';
 const WHATSAPP_NUMBER = 'WhatsApp number (optional)';
 const SAME_NUMBER = 'I use WhatsApp on the same number';
 
@@ -23,10 +23,7 @@ async function failOnce(
 ) {
   await phone.backend.fault({ ...fault, times: 1 });
   await act();
-  await phone.see(FAILED);
-  await phone.tap('OK');
-  // The button takes quick taps for one.
-  await phone.page.waitForTimeout(350);
+  await isTold(phone, WENT_WRONG);
 }
 
 journey('a profile is changed and saved, and a failure keeps what was typed', async (phone) => {

@@ -1,18 +1,18 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
-import { eventsNamed, goBack, isOnTop, tapInDialog } from './support/app.ts';
+import { eventsNamed, goBack, tapInDialog } from './support/app.ts';
+import { OOPS } from './support/failures.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import { cards } from './support/list.ts';
 import { findCar, openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
-import { BADGE, FAILED, lower, PRICE } from './support/pricing.ts';
+import { BADGE, inPortal, lower, PRICE } from './support/pricing.ts';
 import { startInPortal } from './support/seller.ts';
 
 const CAR = `carID=${demoAds.uae.bargaining}`;
 const GET_BADGE = 'Update & get badge';
 
-const inPortal = (phone: Phone) => isOnTop(phone, { name: 'BaseSeller' });
 const seeInPreview = (phone: Phone, text: string) => cards(phone).getByText(text, { exact: true }).waitFor();
 
 async function openBadge(phone: Phone, row: RegExp) {
@@ -67,10 +67,10 @@ journey('a chip or the slider chooses a deal level, and a failure takes "Well do
 
   await phone.backend.fault({ path: BADGE, status: 500, times: 1 });
   await phone.tap('Get "Good price" badge');
-  await phone.see(FAILED);
+  await phone.see(OOPS);
   await phone.seeNo('Well done!');
   await tapInDialog(phone, 'OK');
-  await phone.seeNo(FAILED);
+  await phone.seeNo(OOPS);
 
   await phone.tap('Get "Good price" badge');
   await inPortal(phone);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { eventNames } from './support/app.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import {
   cards,
@@ -14,7 +15,6 @@ import {
 import { findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
-const FAILURE = 'Something went wrong. Please try again';
 const OFFLINE = /It appears to be offline/;
 const PAGE_SIZE = 14;
 
@@ -22,10 +22,10 @@ const pagesAsked = async (phone: Phone) => (await pageQueries(phone)).map(({ pag
 
 /** Comes to rest at the very end, where no further scrolling can ask for the page again. */
 async function scrollToFailure(phone: Phone) {
-  await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+  await scrollUntil(phone, () => phone.text(WENT_WRONG).isVisible());
   await scrollBy(phone, 3000);
   await phone.page.waitForTimeout(500);
-  await phone.see(FAILURE);
+  await phone.see(WENT_WRONG);
 }
 
 /** Scrolls down and compares the cars that come by with the search service's own order. */
@@ -74,7 +74,7 @@ journey('a further page that fails is asked again by a tap or by scrolling on', 
   await scrollToFailure(phone);
   await phone.backend.clearFaults();
   await phone.tap('Try again');
-  await phone.seeNo(FAILURE);
+  await phone.seeNo(WENT_WRONG);
   await scrollBy(phone, 400);
   await phone.role('progressbar').waitFor({ state: 'hidden' });
 
@@ -83,7 +83,7 @@ journey('a further page that fails is asked again by a tap or by scrolling on', 
   await phone.backend.clearFaults();
   await scrollBy(phone, -200);
   await scrollBy(phone, 200);
-  await phone.seeNo(FAILURE);
+  await phone.seeNo(WENT_WRONG);
 
   await scrollBy(phone, -20000);
   await assertListsInOrder(phone, 3 * PAGE_SIZE);
@@ -94,7 +94,7 @@ journey('a first page that fails says so, and "Try again" keeps the search', asy
 
   await phone.backend.fault({ path: SEARCH, status: 500 });
   await followLink(phone, 'uae/used-cars/nissan');
-  await phone.see(FAILURE);
+  await phone.see(WENT_WRONG);
   assert.equal(await phone.text('No results').count(), 0);
 
   await phone.backend.clearFaults();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { bodiesSentTo, gateOf } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -29,10 +30,10 @@ journey('the gate keeps the form and the code while there is no connection', asy
   await phone.role('textbox', 'Name').waitFor();
 
   await offline(phone, () => gate.submitForm());
-  await phone.tapAgain('Next');
+  await phone.tap('Next');
   const code = await gate.sentCode();
   await offline(phone, () => gate.enterCode(code));
-  await phone.tapAgain('Verify Code');
+  await phone.tap('Verify Code');
 
   await phone.see(THANKS);
   assert.equal((await bodiesSentTo(phone, ENQUIRY)).length, 1);
@@ -44,7 +45,7 @@ journey('an offer and a price alert are confirmed only once the connection is ba
   await phone.role('slider').press('ArrowDown');
   await offline(phone, () => phone.tap(/^Offer AED/));
   assert.equal(await phone.stored('kUserMakeAnOfferRecords'), null);
-  await phone.tapAgain(/^Offer AED/);
+  await phone.tap(/^Offer AED/);
   await isOnTop(phone, { name: 'CarDetail' });
   await phone.see(/^You offered AED/);
 
@@ -52,7 +53,7 @@ journey('an offer and a price alert are confirmed only once the connection is ba
   await phone.see('Notify of');
   await offline(phone, () => phone.tap('Notify Me'));
   assert.doesNotMatch(`${await phone.stored('userDefaultsPriceDropNotificationsArray')}`, /10043/);
-  await phone.tapAgain('Notify Me');
+  await phone.tap('Notify Me');
   await isOnTop(phone, { name: 'CarDetail' });
   assert.match(`${await phone.stored('userDefaultsPriceDropNotificationsArray')}`, /10043/);
 });
@@ -62,13 +63,13 @@ journey('questions survive a lost connection, and a late reply opens nothing', a
   await openCar(phone, `carID=${uae.withoutAssistant}`);
   await phone.role('button', 'Ask a question').waitFor();
   await offline(phone, () => phone.tap('Ask a question'));
-  await phone.see('Something went wrong. Please try again');
+  await phone.see(WENT_WRONG);
   await writeQuestion(phone);
   await offline(phone, () => phone.tap('Submit'));
   assert.equal(await phone.role('textbox').inputValue(), 'Is there a spare key?');
 
   await phone.backend.fault({ path: ENQUIRY, delayMs: 4000 });
-  await phone.tapAgain('Submit');
+  await phone.tap('Submit');
   await phone.backend.arrived(ENQUIRY);
   await phone.tap('Go back');
   await eventually(async () => assert.match(`${await phone.stored('userDefaultsFavouritesArray')}`, /10032/));
@@ -82,7 +83,7 @@ journey('without a connection the assistant offers a call, and then answers agai
   await phone.role('textbox').waitFor();
   await offline(phone, () => phone.tap('Can I buy it on finance?'));
   await offline(phone, () => phone.tap('Get a call back'));
-  await phone.tapAgain('Get a call back');
+  await phone.tap('Get a call back');
   await phone.see(THANKS);
 
   await phone.role('textbox').fill('What colour is it?');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { eventsNamed, goBack, isOnTop } from './support/app.ts';
 import { withCommas } from './support/car-page.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, openBuy, pageQueries } from './support/list.ts';
 import { findCar, openCar } from './support/market.ts';
@@ -56,7 +57,7 @@ journey('a buyer compares the price with the market, down to one sold car', asyn
 
   await phone.backend.fault({ path: SOLD_CAR, body: {}, times: 1 });
   await sales(phone).nth(1).tap();
-  await phone.see('Something went wrong. Please try again');
+  await phone.see(WENT_WRONG);
   await phone.tap('Go back');
   await phone.seeNo(HINT);
   assert.equal(await phone.stored('selling_price_tooltip'), '1');

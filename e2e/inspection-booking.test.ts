@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { eventsNamed, isOnTop, isTold, tapInDialog } from './support/app.ts';
+import { OOPS } from './support/failures.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 import { book, cardPage, chooseSlot, DAY_BOX, feeSummaryOf, payWith } from './support/sell.ts';
 import { startOnAds } from './support/seller.ts';
 import { tapAtRest } from './support/tap.ts';
-
-const FAILURE = 'Oops! Something went wrong. Unable to process the request.';
 
 const bankPage = (phone: Phone) => phone.page.frameLocator('iframe[title="Your bank"]');
 
@@ -75,7 +74,7 @@ journey('a booking that fails can be sent again, and a refused one returns to th
   ]) {
     await phone.backend.fault({ ...fault, times: 1 });
     await phone.tap('Continue to payment');
-    await isTold(phone, FAILURE);
+    await isTold(phone, OOPS);
   }
 
   await phone.backend.fault({

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, scrollBy, scrollUntil } from './support/list.ts';
@@ -10,7 +11,6 @@ import type { Phone, Start } from './support/phone.ts';
 import { asSeller } from './support/seller.ts';
 
 const LIST = 'notification-list';
-const FAILURE = 'Something went wrong. Please try again';
 
 const row = (phone: Phone, subject: string) => phone.role('button', new RegExp(`^${subject},`)).first();
 const isUnread = async (phone: Phone, subject: string) =>
@@ -58,7 +58,7 @@ journey(
     const atRest = await pillTop();
 
     await phone.backend.fault({ path: LIST, status: 500 });
-    await scrollUntil(phone, () => phone.text(FAILURE).isVisible());
+    await scrollUntil(phone, () => phone.text(WENT_WRONG).isVisible());
     assert.equal(await pillTop(), atRest - 145);
     await phone.backend.clearFaults();
     await scrollBy(phone, -400);
@@ -95,7 +95,7 @@ journey('the seller’s list is fetched when it is first shown, which clears its
 journey('a failed load says so, and a guest’s late reply never reaches the signed-in list', async (phone) => {
   await phone.backend.fault({ path: LIST, body: {}, times: 1 });
   await openHistory(phone);
-  await phone.see(FAILURE);
+  await phone.see(WENT_WRONG);
   await phone.seeNo('No notifications yet');
 
   const body = { response: { data: { all: { last_14_days: [{ id: 900, subject: 'For the guest' }] } } } };

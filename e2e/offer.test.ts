@@ -6,6 +6,7 @@ import { eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
 import { centreOf } from './support/boxes.ts';
 import { asBuyer, storedFavourites } from './support/buyer.ts';
 import { chooseAction, withCommas } from './support/car-page.ts';
+import { OOPS, WENT_WRONG } from './support/failures.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -65,7 +66,7 @@ journey(
     const price = await drag(phone, -200);
     const submit = `Offer AED ${withCommas(price)}`;
     async function insist() {
-      await phone.tapAgain(submit);
+      await phone.tap(submit);
       await tapInDialog(phone, submit);
     }
 
@@ -82,7 +83,7 @@ journey(
 
     await phone.backend.fault({ path: OFFER, status: 500, times: 1 });
     await insist();
-    await phone.see('Something went wrong. Please try again');
+    await phone.see(WENT_WRONG);
     await phone.tap('OK');
     assert.equal(await phone.stored('kUserMakeAnOfferRecords'), null);
 
@@ -168,10 +169,10 @@ journey('a car that is already followed gets a new amount, and a failure is told
 
   await phone.backend.fault({ path: ALERT, status: 500, times: 1 });
   await phone.tap('Notify Me');
-  await phone.see('Oops! Something went wrong. Unable to process the request.');
+  await phone.see(OOPS);
   await phone.tap('OK');
 
-  await phone.tapAgain('Notify Me');
+  await phone.tap('Notify Me');
   await phone.see(TRACKED);
   assert.partialDeepStrictEqual(await lastBody(phone, ALERT, 2), {
     cars: '10001',

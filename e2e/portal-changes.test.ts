@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
-import { isOnTop, tapInDialog } from './support/app.ts';
+import { isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { withCommas } from './support/car-page.ts';
+import { OOPS } from './support/failures.ts';
 import { journey } from './support/journey.ts';
 import { findCar, findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -12,19 +13,12 @@ const EDIT = 'update-info';
 const TIMES = 'update-test-drive-availibility';
 const REMOVAL = 'remove-listing';
 const WHY = 'update-delist-feedback';
-const FAILED = 'Oops! Something went wrong. Unable to process the request.';
 const ads = demoAds.uae;
 
 const lastBody = async ({ backend }: Phone, path: string, count = 1) =>
   (await backend.received(path, count)).at(-1)?.body;
 
 const dialogsGone = (phone: Phone) => phone.role('dialog').first().waitFor({ state: 'hidden' });
-
-async function acknowledge(phone: Phone, message: string) {
-  await phone.see(message);
-  await phone.tap('OK');
-  await phone.seeNo(message);
-}
 
 async function removeAd(phone: Phone) {
   await phone.tap('Remove');
@@ -62,7 +56,7 @@ journey('mileage and place are changed, and show in portal, list and the car’s
   // After a refusal the mileage can still be taken back.
   await phone.backend.fault({ path: EDIT, body: { status: '403' }, times: 1 });
   await phone.tap('Save changes');
-  await acknowledge(phone, FAILED);
+  await isTold(phone, OOPS);
   await phone.tap('Decrease');
   await phone.tap('Save changes');
   await phone.see('Ad details have been updated');
@@ -116,7 +110,7 @@ journey('test-drive times are saved once they differ, and a refusal says why', a
 
   await phone.backend.fault({ path: TIMES, body: { status: '403', response: 'Not today.' }, times: 1 });
   await phone.tap('Save');
-  await acknowledge(phone, 'Not today.');
+  await isTold(phone, 'Not today.');
   await phone.tap('Save');
   await phone.see('Test drive availability has been updated');
   const body = await lastBody(phone, TIMES, 2);
@@ -151,7 +145,7 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   await startInPortal(phone, ads.bargaining);
   await phone.backend.fault({ path: REMOVAL, body: {}, times: 1 });
   await removeAd(phone);
-  await acknowledge(phone, FAILED);
+  await isTold(phone, OOPS);
   await phone.tap('Yes, remove it');
 
   await phone.see('Why are you removing your ad?');
@@ -161,7 +155,7 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   await phone.role('textbox', 'Enter price').fill('٩٥٠٠٠');
   await phone.backend.fault({ path: WHY, body: { status_code: 500 }, times: 1 });
   await phone.tap('Submit');
-  await acknowledge(phone, 'Unable to Process !');
+  await isTold(phone, 'Unable to Process !');
   await phone.tap('Submit');
 
   await phone.tap('5 of 5 stars', 'radio');
@@ -190,7 +184,7 @@ journey('refused feedback is not thanked for', async (phone) => {
   await phone.tap('1 of 5 stars', 'radio');
   await phone.backend.fault({ path: WHY, body: { status_code: 403 } });
   await phone.tap('Give feedback');
-  await acknowledge(phone, 'Unable to share feedback !!');
+  await isTold(phone, 'Unable to share feedback !!');
   await seeAdsWithoutPrado(phone);
 });
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop, noteCalls, tapInDialog } from './support/app.ts';
+import { OOPS } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -8,7 +9,6 @@ import { startAsSeller, startInPortal, startOnAds } from './support/seller.ts';
 import { fill, press, seePage, TEST_CARD } from './support/web-page.ts';
 
 const RECORD = 'seller-api/login';
-const FAILED = 'Oops! Something went wrong. Unable to process the request.';
 const ads = demoAds.uae;
 
 const seeRow = (phone: Phone, name: RegExp) => phone.role('button', name).waitFor();
@@ -137,7 +137,7 @@ journey('the negotiable badge is taken off, for buyers too, and cannot be had ag
 
   await phone.backend.fault({ path: 'remove-badge', body: { status: '403' }, times: 1 });
   await tapInDialog(phone, 'Remove the badge');
-  await phone.see(FAILED);
+  await phone.see(OOPS);
   await phone.tap('OK');
   await phone.tap('Remove the badge');
   await phone.role('dialog').waitFor({ state: 'hidden' });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from './support/app.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
@@ -32,12 +33,12 @@ journey(
     await phone.see(/you get: AED 94,875$/);
     await phone.backend.fault({ path: SAVE, body: { status: '200', response: 'No.' }, times: 1 });
     await phone.tap(UPDATE);
-    await phone.see('Something went wrong. Please try again');
+    await phone.see(WENT_WRONG);
     await phone.tap('OK');
     await phone.seeNo('OK');
 
     await phone.page.evaluate(holdTimer, 5000);
-    await phone.tapAgain(UPDATE);
+    await phone.tap(UPDATE);
     await phone.see('Great! 3 buyers have been notified about the change in your ad price.');
     assert.partialDeepStrictEqual(await eventsNamed(phone, 'Price_updated'), [
       { source: 'Price_Watchers', Buyers: 3 },

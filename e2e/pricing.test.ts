@@ -3,11 +3,12 @@ import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
 import { eventNames, eventsNamed, isOnTop, tapInDialog } from './support/app.ts';
 import { centreOf } from './support/boxes.ts';
+import { OOPS } from './support/failures.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
-import { BADGE, FAILED, LAST_PRICE, lower, openPricing, PRICE } from './support/pricing.ts';
+import { BADGE, inPortal, LAST_PRICE, lower, openPricing, PRICE } from './support/pricing.ts';
 import { startInPortal } from './support/seller.ts';
 
 const UPDATE = 'Update Advertising Price';
@@ -18,7 +19,6 @@ const ACTIVATE = 'Activate “Negotiable” badge';
 const KEEP = 'Keep “Negotiable” badge';
 
 const cut = (phone: Phone, steps: number) => lower(phone, 'Advertising Price', steps);
-const inPortal = (phone: Phone) => isOnTop(phone, { name: 'BaseSeller' });
 const listed = (phone: Phone, kind: 'bargaining' | 'withBadges' = 'bargaining') =>
   findCar(phone, `carID=${demoAds.uae[kind]}`);
 
@@ -107,9 +107,9 @@ journey('a refused price says why under its slider, and a failed request keeps t
 
   await phone.backend.fault({ path: PRICE, status: 500, times: 1 });
   await phone.tap(UPDATE);
-  await phone.see(FAILED);
+  await phone.see(OOPS);
   await tapInDialog(phone, 'OK');
-  await phone.seeNo(FAILED);
+  await phone.seeNo(OOPS);
   await phone.tap(UPDATE);
   await phone.see(UPDATED);
   assert.equal((await listed(phone)).salePrice, 99_000);
@@ -120,9 +120,9 @@ journey('a low last price brings the negotiable badge, unless the backend refuse
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, LAST_PRICE), [{ price: 90_000 }]);
   await phone.backend.fault({ path: BADGE, body: { status: '403', response: 'No.' }, times: 1 });
   await phone.tap(ACTIVATE);
-  await phone.see(FAILED);
+  await phone.see(OOPS);
   await tapInDialog(phone, 'OK');
-  await phone.seeNo(FAILED);
+  await phone.seeNo(OOPS);
   assert.deepEqual(await eventsNamed(phone, 'Badge_Added'), []);
 
   await phone.tap(ACTIVATE);

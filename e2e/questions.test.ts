@@ -3,7 +3,8 @@ import { demoCars } from '../local-backend/demo-cars.ts';
 import { eventsNamed, isOnTop } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
 import { withCommas } from './support/car-page.ts';
-import { eventually, journey } from './support/journey.ts';
+import { WENT_WRONG } from './support/failures.ts';
+import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 
@@ -78,7 +79,7 @@ journey('questions that fail to load leave the footer, and are asked for again',
   await phone.start();
   await askAbout(phone, uae.withoutAssistant);
 
-  await phone.see('Something went wrong. Please try again');
+  await phone.see(WENT_WRONG);
   await phone.see('Give us a call');
   await leave(phone, 'CarDetail');
   await phone.tap('Ask a question');
@@ -168,11 +169,8 @@ journey('what the assistant cannot answer becomes a call-back, once that has got
   await phone.tap('Get a call back');
   await phone.tap('OK');
   await phone.seeNo(THANKS);
-  // A button takes quick taps for one.
-  await eventually(async () => {
-    await phone.tap('Get a call back');
-    await phone.text(THANKS).waitFor({ timeout: 3000 });
-  });
+  await phone.tap('Get a call back');
+  await phone.see(THANKS);
 
   await send(phone, 'What colour is it?');
   await phone.see(/^It is \w+\.$/);

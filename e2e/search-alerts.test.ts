@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import type { SentAlert } from '../src/network/operations/alerts.ts';
 import { eventNames } from './support/app.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, followLink, openBuy, scrollUntil } from './support/list.ts';
 import type { Phone } from './support/phone.ts';
 
 const ADD = 'add-wish-list';
 const SET_STATUS = 'set-status';
-const FAILURE = 'Something went wrong. Please try again';
 const CRUISERS = 'uae/used-cars/toyota/land-cruiser';
 
 const alertSwitch = (phone: Phone) => phone.role('switch', 'Save search');
@@ -67,7 +67,7 @@ journey('a save or a switch that fails says so and changes nothing', async (phon
   for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
     await phone.backend.fault({ path: ADD, times: 1, ...fault });
     await alertSwitch(phone).tap();
-    await phone.see(FAILURE);
+    await phone.see(WENT_WRONG);
     await phone.tap('OK');
     await seeSwitch(phone, false);
   }
@@ -81,7 +81,7 @@ journey('a save or a switch that fails says so and changes nothing', async (phon
 
   await phone.backend.fault({ path: SET_STATUS, status: 200, body: { response: { status: 'failed' } } });
   await alertSwitch(phone).tap();
-  await phone.see(FAILURE);
+  await phone.see(WENT_WRONG);
   await phone.tap('OK');
   await seeSwitch(phone, true);
 });

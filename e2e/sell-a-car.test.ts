@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { eventNames, eventsNamed, isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
+import { OOPS } from './support/failures.ts';
 import { bodiesSentTo, NEWCOMER, passGate } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 import { book, describeCamry, payWith } from './support/sell.ts';
 
 const REFUSAL = 'We’re sorry, your request was not accepted';
-const FAILURE = 'Oops! Something went wrong. Unable to process the request.';
 
 async function startSignedIn(phone: Phone, city?: string) {
   await phone.start({ stored: await asBuyer(phone) });
@@ -114,7 +114,7 @@ journey('a lead that fails at the sign-in can be sent again from its step', asyn
   await phone.tap('Continue');
   await passGate(phone);
 
-  await isTold(phone, FAILURE);
+  await isTold(phone, OOPS);
   await phone.tap('Continue');
   await phone.see('Fees breakdown');
 });
@@ -124,11 +124,11 @@ journey('a failed lead gives the alert, and an app that is too old the update pr
   for (const fault of [{ body: { status: '500' } }, { body: { status: '200' } }, { status: 401 }]) {
     await phone.backend.fault({ path: 'sell-lead', times: 1, ...fault });
     await phone.tap('Continue');
-    await isTold(phone, FAILURE);
+    await isTold(phone, OOPS);
   }
 
   await phone.backend.fault({ path: 'sell-lead', status: 401, body: { app_update_required: true } });
   await phone.tap('Continue');
   await phone.role('button', 'Update App').waitFor();
-  assert.equal(await phone.text(FAILURE).count(), 0);
+  assert.equal(await phone.text(OOPS).count(), 0);
 });

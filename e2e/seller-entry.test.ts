@@ -4,6 +4,7 @@ import { inspectionIdOf } from '../local-backend/market/car.ts';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 import { startAsSeller, startOnAds } from './support/seller.ts';
@@ -102,7 +103,7 @@ journey('a failed list can be asked again, and a later failure keeps it', async 
 
   await phone.backend.fault({ path: MY_ADS, status: 500 });
   await comeBackToSell(phone);
-  await phone.see('Something went wrong. Please try again');
+  await phone.see(WENT_WRONG);
   await countOf(phone, 'Resume Ad Creation', 2);
   assert.equal((await phone.backend.requests(MY_ADS)).length, 3);
 });

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
-import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from './support/app.ts';
+import { eventsNamed, goBack, isOnTop, isTold, seeTitle, tapInDialog } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
 import { withCommas } from './support/car-page.ts';
+import { OOPS } from './support/failures.ts';
 import { bodiesSentTo } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -14,7 +15,6 @@ import { holdTimer } from './tour/in-page.ts';
 const OFFERS = 'get-all-offers-and-deals-status';
 const PRICE_ANSWER = 'update-last-price';
 const STATUS_ANSWER = 'change-offer-status';
-const OOPS = 'Oops! Something went wrong. Unable to process the request.';
 const SUCCESS_MS = 3000;
 const { bargaining, expiring, eligible } = demoAds.uae;
 
@@ -25,14 +25,8 @@ async function openOffers(phone: Phone, carId = bargaining) {
 
 async function choose(phone: Phone, offer: string | RegExp, answer: string) {
   await phone.role('dialog').waitFor({ state: 'detached' });
-  await phone.tapAgain(typeof offer === 'string' ? `Action: AED ${offer}` : offer);
+  await phone.tap(typeof offer === 'string' ? `Action: AED ${offer}` : offer);
   await phone.tap(answer);
-}
-
-async function dismissAlert(phone: Phone, message: string) {
-  await phone.see(message);
-  await phone.tap('OK');
-  await phone.seeNo(message);
 }
 
 /** The same device in other hands. */
@@ -99,14 +93,14 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   const tooHigh = { status: '200', response: 'price greater than listing price.' };
   await backend.fault({ path: PRICE_ANSWER, body: tooHigh, times: 1 });
   await phone.tap('Accept & Update Last Price');
-  await dismissAlert(phone, 'Last price cannot be higher than advertising price.');
+  await isTold(phone, 'Last price cannot be higher than advertising price.');
   await phone.tap('Close');
 
   await choose(phone, '88,000', 'Invite buyer to visit');
   for (const fault of [{ status: 500 }, { body: { status: '403' } }]) {
     await backend.fault({ path: STATUS_ANSWER, times: 1, ...fault });
-    await phone.tapAgain('Confirm');
-    await dismissAlert(phone, OOPS);
+    await phone.tap('Confirm');
+    await isTold(phone, OOPS);
   }
   await phone.tap('Close');
   assert.equal((await backend.requests(OFFERS)).length, 1);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { goBack, isOnTop, isTold, seeTitle } from './support/app.ts';
+import { OOPS } from './support/failures.ts';
 import { journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
 import { startOnAds } from './support/seller.ts';
@@ -61,7 +62,7 @@ journey('as the set-up’s last step it closes two screens, once it is saved', a
   for (const fault of [{ status: 500 }, { body: { status: 200 } }]) {
     await phone.backend.fault({ path: 'update-pre-publishing-profile', times: 1, ...fault });
     await submit(phone, twice('first1'), 'Finish');
-    await isTold(phone, 'Oops! Something went wrong. Unable to process the request.');
+    await isTold(phone, OOPS);
   }
   await phone.tap('Finish');
   await isOnTop(phone, { name: 'SellerAdsList' });

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { events } from './support/app.ts';
+import { events, isTold } from './support/app.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone, Start } from './support/phone.ts';
 
-const FAILED = 'Something went wrong. Please try again';
 const TOO_MANY = 'You have made too many incorrect attempts. Please try again later.';
 const LAYLA = { phone: '500000101', name: 'Somebody Else', email: 'else@example.com' };
 
@@ -15,11 +15,6 @@ async function openGate(phone: Phone, start?: Start, screenOrigin = 'Home') {
 }
 
 const seeTabs = (phone: Phone) => phone.role('tab').first().waitFor();
-
-async function dismiss(phone: Phone, message: string) {
-  await phone.see(message);
-  await phone.tap('OK');
-}
 
 for (const [language, edition, prefix] of [
   ['en', 'uae', '+971'],
@@ -146,7 +141,7 @@ journey(
     for (const [place, body] of [{}, { status: 'success' }].entries()) {
       await phone.backend.fault({ path: 'verify-otp', body, times: 1 });
       await gate.enterCode(`00000${place + 1}`);
-      await dismiss(phone, FAILED);
+      await isTold(phone, WENT_WRONG);
     }
     assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);
 
@@ -172,7 +167,7 @@ journey(
     }
     await gate.stayAway(70);
     await phone.tap('Resend SMS');
-    await dismiss(phone, TOO_MANY);
+    await isTold(phone, TOO_MANY);
 
     const sent = await bodiesSentTo(phone, 'send-otp');
     assert.deepEqual(
@@ -193,33 +188,28 @@ journey(
 journey('a code request that fails says so, uses up no service, and reports no token', async (phone) => {
   const gate = await openGate(phone);
   const failures = [
-    [{ body: { status: 'failure' } }, FAILED],
-    [{ body: { status: 'queued' } }, FAILED],
-    [{ status: 500 }, FAILED],
+    [{ body: { status: 'failure' } }, WENT_WRONG],
+    [{ body: { status: 'queued' } }, WENT_WRONG],
+    [{ status: 500 }, WENT_WRONG],
     [{ status: 429, body: 'TOO_MANY_ATTEMPTS_TRY_LATER' }, TOO_MANY],
   ] as const;
-  // The button takes quick taps for one.
-  const submit = async () => {
-    await phone.page.waitForTimeout(350);
-    await gate.submitForm();
-  };
 
   for (const [fault, message] of failures) {
     await phone.backend.fault({ path: 'send-otp', times: 1, ...fault });
-    await submit();
-    await dismiss(phone, message);
+    await gate.submitForm();
+    await isTold(phone, message);
   }
   for (const obstacle of [
     'standIns.sms.hashes = []',
     'standIns.sms.hashes = ["a"]; standIns.botCheck.outcome = "failed"',
   ]) {
     await phone.page.evaluate(obstacle);
-    await submit();
-    await dismiss(phone, FAILED);
+    await gate.submitForm();
+    await isTold(phone, WENT_WRONG);
   }
   for (const outcome of ['closed', 'passed']) {
     await phone.page.evaluate(`standIns.botCheck.outcome = "${outcome}"`);
-    await submit();
+    await gate.submitForm();
   }
   await gate.codeField().waitFor();
 

@@ -3,6 +3,7 @@ import { demoCars } from '../local-backend/demo-cars.ts';
 import { eventsNamed, isOnTop } from './support/app.ts';
 import { storedFavourites } from './support/buyer.ts';
 import { chooseAction, withCommas } from './support/car-page.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from './support/gate.ts';
 import { journey } from './support/journey.ts';
 import { openCar } from './support/market.ts';
@@ -12,7 +13,6 @@ const { uae, ksa } = demoCars;
 const ENQUIRY = 'site/enquiry';
 const OFFER = 'price-offers/create';
 const ALERT = '/subscribe-to-cars';
-const FAILED = 'Something went wrong. Please try again';
 const THANKS = 'Thank you! We will call you with the answer shortly.';
 const CAPTURED = /we’ve captured your request/;
 
@@ -168,7 +168,7 @@ journey(
     await beginQuestion(phone);
     await passGate(phone);
 
-    await phone.see(FAILED);
+    await phone.see(WENT_WRONG);
     await phone.tap('OK');
     assert.equal(await phone.role('textbox').inputValue(), 'Is there a spare key?');
     assert.deepEqual(await storedFavourites(phone), []);

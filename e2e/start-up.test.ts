@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../local-backend/demo-accounts.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import type { Phone } from './support/phone.ts';
-
-const FAILED = 'Something went wrong. Please try again';
 
 const direction = ({ page }: Phone) => page.evaluate(() => document.documentElement.dir);
 const seeTabs = ({ role }: Phone, buy = 'Buy') => role('tab', buy).waitFor();
@@ -115,7 +114,7 @@ for (const [cause, kind, fault] of [
   journey(`the start stops at ${cause} and goes on at the retry`, async (phone) => {
     await phone.backend.fault({ ...fault, times: 1 });
     await phone.start();
-    await phone.see(FAILED);
+    await phone.see(WENT_WRONG);
     assert.deepEqual(await reportedFailures(phone), [kind]);
 
     await phone.tap('Retry');

@@ -5,6 +5,7 @@ import { ArabicTranslations as ar } from '../src/config/texts/arabic.ts';
 import { eventsNamed, isOnTop } from './support/app.ts';
 import { asBuyer, questionnaireGave } from './support/buyer.ts';
 import { chooseAction } from './support/car-page.ts';
+import { WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, pageQueries } from './support/list.ts';
 import { openCar } from './support/market.ts';
@@ -48,7 +49,7 @@ journey("a chosen slot is booked, and shows on the car's page as an appointment"
   await phone.tap('Continue');
 
   await phone.tap('Edit');
-  await phone.tapAgain('Continue');
+  await phone.tap('Continue');
   await phone.see('+971 500000101');
   await phone.role('textbox', 'Additional information (optional)').fill('After work');
   await phone.see('10/200');
@@ -108,11 +109,11 @@ journey('a failed request says so and keeps the form; slow similar cars hold not
 
   await phone.backend.fault({ path: ENQUIRY, status: 500, times: 1 });
   await phone.tap('Submit request');
-  await phone.see('Something went wrong. Please try again');
+  await phone.see(WENT_WRONG);
   await phone.tap('OK');
 
   await phone.setOffline(true);
-  await phone.tapAgain('Submit request');
+  await phone.tap('Submit request');
   await phone.see('Connection error');
   await phone.tap('Ok');
   await phone.setOffline(false);
@@ -120,8 +121,8 @@ journey('a failed request says so and keeps the form; slow similar cars hold not
   assert.deepEqual(await eventsNamed(phone, 'Test_Drive_Triggered_CarDetail'), []);
 
   await phone.backend.fault({ path: ENQUIRY, delayMs: 4000, times: 1 });
-  await phone.tapAgain('Submit request');
-  await phone.tapAgain('Submit request');
+  await phone.tap('Submit request');
+  await phone.tap('Submit request');
   await phone.see(RECEIVED);
   assert.equal((await phone.backend.requests(ENQUIRY)).length, 2);
 

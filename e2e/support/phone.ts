@@ -59,12 +59,6 @@ export async function openPhone(
     seeNo: (name: Name) => text(name).first().waitFor({ state: 'hidden' }),
     tap: (name: Name, kind: Role = 'button') => tapAtRest(role(kind, name).first()),
 
-    /** Of two taps on a button within 300 ms only the first counts. */
-    async tapAgain(name: Name) {
-      await pause(350);
-      await role('button', name).first().tap();
-    },
-
     /** Starts the app. It does not wait for the splash to end. */
     async start({ language = 'en', stored, link, offline = false }: Start = {}) {
       await page.goto(`${backend.origin}mark.svg`);

@@ -1,11 +1,11 @@
 import { type DemoAdKind, demoAds } from '../../local-backend/selling/demo-ads.ts';
+import { isOnTop } from './app.ts';
 import type { Phone } from './phone.ts';
 import { startInPortal } from './seller.ts';
 
 export const PRICE = 'update-listing-price';
 export const LAST_PRICE = 'update-last-price';
 export const BADGE = 'apply-badge';
-export const FAILED = 'Oops! Something went wrong. Unable to process the request.';
 
 export async function openPricing(phone: Phone, kind: DemoAdKind = 'bargaining') {
   await startInPortal(phone, demoAds.uae[kind]);
@@ -19,3 +19,5 @@ export async function lower(phone: Phone, name: string, steps: number) {
   for (let step = 0; step < steps; step++) await thumb.press('ArrowDown');
   return Number(await thumb.getAttribute('aria-valuenow'));
 }
+
+export const inPortal = (phone: Phone) => isOnTop(phone, { name: 'BaseSeller' });

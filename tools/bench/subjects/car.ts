@@ -46,7 +46,7 @@ async function swipePhotos(phone: Phone) {
   await openCar(phone, CAR);
   await phone.tap(/ 1\/\d+$/);
   await phone.page.waitForFunction('standIns.currentRoute().name === "ImageListModal"');
-  await phone.tapAgain(/ 1\/\d+$/);
+  await phone.tap(/ 1\/\d+$/);
   await seePhoto(phone, 1);
   await glance(phone);
 
