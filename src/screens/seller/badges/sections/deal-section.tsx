@@ -11,13 +11,12 @@ import { AppTheme } from '@/constants/app-theme';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
-import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { FormColumn } from '../../price-forms/published-ad-screen';
 import { formStyles } from '../../price-forms/styles';
 import { AdPreview } from '../ad-preview';
 import { getDealChoices } from '../rules';
 import { badgeStyles } from '../styles';
-import { PriceCard, type SectionProps } from './price-card';
+import { FeeLine, PriceCard, type SectionProps } from './price-card';
 import { useDealBadge } from './use-deal-badge';
 
 const { colors, styleConstants, typography } = AppTheme;
@@ -54,14 +53,7 @@ export function DealSection({ hasFeeLine }: SectionProps) {
           onChange={deal.updateAdvertisingPriceBadge}
           onSubmit={deal.submit}
         >
-          {hasFeeLine && (
-            <SuccessFeeView
-              withoutEstric
-              price={price}
-              flatFee={ad.flatFee}
-              feePercentage={ad.feePercentage}
-            />
-          )}
+          {hasFeeLine && <FeeLine ad={ad} price={price} />}
         </PriceCard>
         <AdPreview hasCaption badgeType={BadgeType.deal} selectedBadge={selectedBadge} price={price} />
       </FormColumn>

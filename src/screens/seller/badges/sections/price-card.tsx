@@ -5,7 +5,9 @@ import { SellerSlider } from '@/components/slider/seller-slider';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { PriceError } from '@/widgets/price-input/price-input';
+import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import type { Bounds } from '../../price-forms/bounds';
 import { formStyles, useColumnWidth } from '../../price-forms/styles';
 import { badgeStyles, CARD_INSET } from '../styles';
@@ -64,4 +66,8 @@ export function PriceCard({
       {children}
     </View>
   );
+}
+
+export function FeeLine({ ad, price }: { ad: Partial<SellerPortalData>; price: number }) {
+  return <SuccessFeeView withoutEstric price={price} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />;
 }

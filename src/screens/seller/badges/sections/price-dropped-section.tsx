@@ -12,7 +12,6 @@ import { useTimer } from '@/helpers/use-timeout';
 import { activateBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
-import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { FormColumn } from '../../price-forms/published-ad-screen';
 import { useStartingValue } from '../../price-forms/use-starting-value';
 import { AdPreview } from '../ad-preview';
@@ -22,7 +21,7 @@ import { getPreviewDrop, getPriceDroppedBounds } from '../rules';
 import { badgeStyles } from '../styles';
 import { useBadgeRequest } from '../use-badge-request';
 import { usePriceStep } from '../use-price-step';
-import { PriceCard, type SectionProps } from './price-card';
+import { FeeLine, PriceCard, type SectionProps } from './price-card';
 
 const NOTICE_MS = 3000;
 
@@ -77,14 +76,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
           }}
           onSubmit={submit}
         >
-          {hasFeeLine && (
-            <SuccessFeeView
-              withoutEstric
-              price={price}
-              flatFee={ad.flatFee}
-              feePercentage={ad.feePercentage}
-            />
-          )}
+          {hasFeeLine && <FeeLine ad={ad} price={price} />}
         </PriceCard>
         <AdPreview
           hasCaption
