@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Endpoints } from '../../../src/network/endpoints.ts';
+import { demoDeals } from '../../deals/demo-deals.ts';
+import { demoAccounts } from '../../demo-accounts.ts';
+import { demoCars } from '../../demo-cars.ts';
+import { depositOf } from '../../market/pricing.ts';
+import { useBackend } from '../../test-backend.ts';
+import { createWorld } from '../../world.ts';
+
+const backend = useBackend();
+const { market } = createWorld(Date.now());
+const carOf = (id: number) => market.byId(id) ?? assert.fail(`There is no car ${id}`);
+const layla = { name: 'Layla', phone: '500000101' };
+
+async function ownCards(carId: number) {
+  const { region, inspectionId } = carOf(carId);
+  const token = await backend.tokenOf(demoAccounts[region].buyer, region);
+  const fields = { inspection_id: inspectionId, auth_token: token };
+  return (await backend.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, fields, { region })).body.response
+    .data;
+}
+
+const offer = async (carId: number, price: number, buyer = layla) =>
+  (
+    await backend.post(Endpoints.MAKE_OFFER, {
+      id: carOf(carId).inspectionId,
+      price,
+      payment: 'cash',
+      ...buyer,
+    })
+  ).body;
+
+const enquire = (personinfo: object) =>
+  backend.post(Endpoints.BOOK_TEST_DRIVE, { personinfo: { ...layla, mode: 'en', ...personinfo } });
+
+const highestRejected = async (carId: number) =>
+  (await backend.get(Endpoints.GET_CAR_DETAIL + carOf(carId).inspectionId)).body.highest_offer_rejected;
+
+for (const region of ['uae', 'ksa'] as const) {
+  test(`the ${region} demo buyer has an offer in every state, and both kinds of appointment`, async () => {
+    const { inspection, contested, ...offers } = demoDeals[region];
+    for (const [status, carId] of Object.entries(offers)) {
+      assert.equal((await ownCards(carId)).price_offer.status, status);
+    }
+    assert.ok(depositOf(carOf(offers.accepted)) > 0);
+    assert.equal((await ownCards(offers.counter)).appointment.booking_id, '3');
+    assert.equal((await ownCards(inspection)).appointment.booking_id, '1');
+    assert.deepEqual(await ownCards(contested), {});
+  });
+}
+
+test("a new offer replaces the buyer's earlier one with its answer, and nobody else's", async () => {
+  const carId = demoDeals.uae.rejected;
+  const { price } = (await ownCards(carId)).price_offer;
+  await offer(carId, price + 500, { name: 'Sara', phone: '0501234567' });
+  assert.equal(await highestRejected(carId), price);
+
+  assert.partialDeepStrictEqual(await offer(carId, price + 1000), { status: 1, buyer_phone: '971500000101' });
+  assert.partialDeepStrictEqual((await ownCards(carId)).price_offer, {
+    price: price + 1000,
+    status: 'not_accepted',
+    updated_by_seller_at: null,
+  });
+  assert.equal(await highestRejected(carId), undefined);
+});
+
+test('an offer above the price, or for a sold car, is refused with a reason', async () => {
+  const { inspected, sold } = demoCars.uae;
+  assert.match((await offer(inspected, carOf(inspected).price + 1)).message, /above the asking price/);
+  assert.partialDeepStrictEqual(await offer(sold, 1000), {
+    status: 0,
+    message: 'This car is no longer for sale.',
+  });
+  assert.deepEqual(await ownCards(inspected), {});
+});
+
+test('only a slot that was offered becomes an appointment, in either language', async () => {
+  const car = carOf(demoCars.uae.inspected);
+
+  for (const [place, mode] of (['en', 'ar'] as const).entries()) {
+    const slots = await backend.get(Endpoints.GET_BUYER_INQUIRY_SLOT, {
+      inspection_id: car.inspectionId,
+      mode,
+    });
+    const {
+      date,
+      slots: [{ t_time }],
+    } = slots.body.data[place];
+    const area = `${car.area[mode]}, ${car.city.name[mode]}`;
+    const slot = {
+      type: 'test_drive',
+      carID: car.id,
+      payment_mode: 'cash',
+      mode,
+      area,
+      booking_date: date,
+      booking_time: t_time,
+    };
+
+    for (const wrong of [
+      { booking_time: '3:00 AM' },
+      { booking_date: '2020-01-01' },
+      { area: 'Moon, Dubai' },
+    ]) {
+      assert.equal((await enquire({ ...slot, ...wrong })).status, 422);
+    }
+    assert.equal((await enquire(slot)).status, 200);
+    assert.equal((await ownCards(car.id)).appointment.date, date);
+  }
+});
+
+test('a question or a drive without a slot is taken without an appointment, unless the car is sold', async () => {
+  const { inspected, sold } = demoCars.uae;
+  const question = { type: 'ask_inquiry', question: 'Is it dry?' };
+  const drive = { type: 'test_drive', payment_mode: 'cash', simplified_test_drive: 1 };
+
+  for (const enquiry of [question, drive]) {
+    const { body } = await enquire({ ...enquiry, carID: inspected });
+    assert.partialDeepStrictEqual(body, { inspection_id: carOf(inspected).inspectionId, user_id: '101' });
+    assert.equal((await enquire({ ...enquiry, carID: sold })).status, 409);
+  }
+  assert.deepEqual(await ownCards(inspected), {});
+});
+
+test('a dead session gets no cards, and no status that signs out', async () => {
+  const fields = { inspection_id: carOf(demoDeals.uae.counter).inspectionId, auth_token: 'expired' };
+  const { status, body } = await backend.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, fields);
+  assert.deepEqual([status, body.status, body.response.data], [200, 'fail', undefined]);
+});
+
+test("a buyer's appointments are listed soonest first, and to nobody else", async () => {
+  const token = await backend.tokenOf(demoAccounts.uae.buyer);
+  const listFor = async (auth_token: string) =>
+    (await backend.get(Endpoints.USER_UP_COMING_APPOINTMENT, { auth_token })).body;
+
+  assert.partialDeepStrictEqual((await listFor(token)).response.data.appointments, [
+    { car_id: demoDeals.uae.counter, booking_id: '3' },
+    { car_id: demoDeals.uae.inspection, booking_id: '1' },
+  ]);
+  assert.equal((await listFor('unknown')).status, 'fail');
+});

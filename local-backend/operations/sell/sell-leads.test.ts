@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Endpoints } from '../../../src/network/endpoints.ts';
+import { demoAccounts } from '../../demo-accounts.ts';
+import { expected } from '../../expected-settings.ts';
+import { useBackend } from '../../test-backend.ts';
+
+const backend = useBackend();
+
+const camry = { make: 'Toyota', model: 'Camry', year: 2020, gccSpecs: 1, trim: 'SE', mileage: '90000' };
+const lead = { ...camry, bodyType: 'sedan', city: 'Dubai', price: '60000', phone: '501234567' };
+
+const sendLead = (fields: object) =>
+  backend.post(Endpoints.SELL_LEAD, { ...lead, token: expected.SELL_API_TOKEN, ...fields });
+
+const signIn = () => backend.tokenOf(demoAccounts.uae.buyer);
+
+const portalOf = async (id: number, authToken: string) =>
+  (
+    await backend.get(Endpoints.GET_CAR_DETIAL_PRE_PUBLISH, {
+      id,
+      authToken,
+      token: expected.SELLER_API_TOKEN,
+    })
+  ).body;
+
+test('the estimate falls with the mileage, and a rare model has none', async () => {
+  const estimate = async (fields: object) =>
+    (await backend.get(Endpoints.GET_FAIR_VALUE, { ...camry, ...fields })).body;
+  const [fresh, worn] = [await estimate({ mileage: 0 }), await estimate({ mileage: 301_000 })];
+
+  for (const { dealerOffer, fairValue, maxPrice } of [fresh, worn]) {
+    const fair = Number(fairValue.replace(',', ''));
+    assert.ok(0 < dealerOffer && dealerOffer < fair && fair < maxPrice, fairValue);
+  }
+  assert.ok(worn.maxPrice < fresh.dealerOffer);
+  assert.equal((await estimate({ model: 'Prius' })).dealerOffer, 0);
+});
+
+test('a lead outside the criteria is invalid, and one without the token is not read', async () => {
+  const outside = [
+    { year: 2009 },
+    { mileage: '301000' },
+    { gccSpecs: 0, mileage: '187000' },
+    { city: 'Ajman' },
+    { city: 'Fujairah' },
+  ];
+  for (const fields of outside) {
+    assert.deepEqual((await sendLead(fields)).body, { status: '200', response: { invalid: true } });
+  }
+  assert.equal((await sendLead({ token: 'wrong' })).status, 403);
+  assert.equal((await sendLead({ model: 'Zeppelin' })).status, 400);
+});
+
+test('sent twice a lead makes one car, which is as described and hidden from buyers', async () => {
+  const authToken = await signIn();
+  const fields = { authToken, gccSpecs: 7, bodyType: '' };
+  const [first, second] = [(await sendLead(fields)).body.response, (await sendLead(fields)).body.response];
+  assert.equal(first.car_id, second.car_id);
+
+  assert.partialDeepStrictEqual((await portalOf(first.car_id, authToken)).adDetailsData, {
+    makeModel: { text: 'Toyota Camry' },
+    mileage: { text: '90,000 km' },
+    advertisingPrice: { text: '60000' },
+    specifications: { text: '' },
+    bodyType: { text: '' },
+  });
+  assert.equal((await backend.get(Endpoints.GET_CAR_DETAIL + first.inspectionId)).status, 404);
+});
+
+test("a guest's car appears once the number is verified, not on a session that is open already", async () => {
+  const person = { phone: `+${demoAccounts.uae.buyer.phone}`, name: 'Layla', email: 'layla@example.com' };
+  const openToken = await signIn();
+  const { car_id } = (await sendLead({ phone: person.phone.slice(4) })).body.response;
+  assert.equal((await portalOf(car_id, openToken)).prePublishing, undefined);
+
+  await backend.post(Endpoints.GET_OTP, { ...person, service_id: 2 });
+  const { code } = (await backend.send('GET', '_control/code', { phone: person.phone.slice(1) })).body;
+  await backend.post(Endpoints.VERFIY_OTP, { ...person, otp_code: code });
+  assert.equal((await portalOf(car_id, openToken)).prePublishing, true);
+});

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Endpoints } from '../../../src/network/endpoints.ts';
+import type { SellerOffers } from '../../../src/network/operations/seller-portal-data.ts';
+import { demoAccounts } from '../../demo-accounts.ts';
+import { expected } from '../../expected-settings.ts';
+import { demoAds } from '../../selling/demo-ads.ts';
+import { useBackend } from '../../test-backend.ts';
+
+const backend = useBackend();
+const carId = demoAds.uae.bargaining;
+const SAVED = { status: '200', response: 'Success.' };
+
+async function as(role: 'buyer' | 'seller') {
+  const authToken = await backend.tokenOf(demoAccounts.uae[role]);
+  return {
+    get: async (path: string, fields = {}) => (await backend.get(path, { authToken, ...fields })).body,
+    post: async (path: string, fields = {}) =>
+      (await backend.post(path, { authToken, carId, ...fields })).body,
+  };
+}
+
+/** The demo buyer and the demo seller, over the seller's car. */
+async function bargain() {
+  const [buyer, seller] = [await as('buyer'), await as('seller')];
+  const ad = async () =>
+    (await seller.get(Endpoints.CAR_DETAIL_POST_PUBLISH, { carId, token: expected.SELLER_API_TOKEN }))
+      .response;
+  const { inspectionId } = await ad();
+  const terms = { id: inspectionId, payment: 'cash', name: 'Layla', phone: '500000101' };
+
+  return {
+    buyer,
+    seller,
+    ad,
+    inspectionId,
+    offer: async (price: number): Promise<number> =>
+      (await buyer.post(Endpoints.MAKE_OFFER, { ...terms, price })).id,
+    offers: async (): Promise<SellerOffers> =>
+      (await seller.get(Endpoints.GET_OFFERS_AND_DEALS_STATUS, { inspectionId })).response.data,
+    buyerSees: async () =>
+      (await buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, { inspection_id: inspectionId }))
+        .response.data.price_offer,
+    withPrice: (update_reason: string, price: number) =>
+      seller.post(Endpoints.UPDATE_LAST_PRICE, { update_reason, price }),
+    withStatus: (id: number, status: string) => seller.post(Endpoints.CHANGE_OFFER_STATUS, { id, status }),
+  };
+}
+
+for (const [answer, price, icon, forBuyer, lastPrice] of [
+  ['accepted', 85_000, 'offerAccept', { status: 'accepted' }, 85_000],
+  ['counter', 90_000, 'sendCounterOffer', { status: 'counter', counter_list: 90_000 }, 90_000],
+  ['counter', 95_000, 'sendCounterOffer', { status: 'counter', counter_list: 95_000 }, 92_000],
+  ['lastPrice', 0, 'lastPrice', { status: 'last_price_sent', last_price: 92_000 }, 92_000],
+  ['invite', 0, 'buyerInvite', { status: 'invited' }, 92_000],
+  ['rejected', 0, 'archived', { status: 'rejected' }, 92_000],
+] as const) {
+  test(`the answer ${answer} ${price || ''} reaches both sides, and is given once`, async () => {
+    const deal = await bargain();
+    const id = await deal.offer(85_000);
+    const send = () => (price ? deal.withPrice(`${answer}_${id}`, price) : deal.withStatus(id, answer));
+    assert.equal((await deal.offers()).activeOffers[0]?.offerId, id);
+
+    assert.deepEqual(await send(), SAVED);
+    const [answered] = (await deal.offers()).otherOffers;
+    assert.partialDeepStrictEqual(answered, { offerId: id, offerStatusIcon: icon });
+    const steps = answered?.history.flatMap((day) => day.historyItems.map((item) => item.actionBy));
+    assert.deepEqual(steps, ['buyer', 'seller']);
+    assert.partialDeepStrictEqual(await deal.buyerSees(), forBuyer);
+    assert.equal((await deal.ad()).lastPrice, lastPrice);
+    assert.equal((await send()).status, '403');
+  });
+}
+
+test('the next offer is judged anew: it remembers the counter, and is accepted at the last price', async () => {
+  const deal = await bargain();
+  const id = await deal.offer(85_000);
+  await deal.withPrice(`counter_${id}`, 90_000);
+
+  await deal.offer(89_500);
+  assert.partialDeepStrictEqual((await deal.offers()).activeOffers[0], {
+    offerId: id,
+    price: 89_500,
+    counterPrice: 90_000,
+  });
+  assert.equal((await deal.withPrice(`accepted_${id}`, 85_000)).status, '403');
+
+  await deal.offer(90_000);
+  assert.equal((await deal.buyerSees()).status, 'accepted');
+  assert.equal((await deal.offers()).otherOffers[0]?.offerStatusIcon, 'offer_auto_accepted');
+});
+
+test("nobody but the car's seller sees or answers its offers, or dismisses its watchers", async () => {
+  const { buyer, seller, inspectionId, offer, ad } = await bargain();
+  const id = await offer(85_000);
+  const replies = [
+    await buyer.get(Endpoints.GET_OFFERS_AND_DEALS_STATUS, { inspectionId }),
+    await buyer.post(Endpoints.CHANGE_OFFER_STATUS, { id, status: 'invite' }),
+    await seller.post(Endpoints.CHANGE_OFFER_STATUS, { id, status: 'invite', carId: demoAds.uae.eligible }),
+    await buyer.post(Endpoints.DELEAR_OFFER_REJECT, {
+      id: String((await ad()).buyerOffers[0].id),
+      type: 'price',
+    }),
+  ];
+  assert.deepEqual(
+    replies.map(({ status }) => status),
+    ['403', '403', '403', '403'],
+  );
+});
+
+test('a cut ends the watches that it reaches, and a dismissal those that it names', async () => {
+  const { buyer, seller, ad } = await bargain();
+  await seller.post(Endpoints.UPDATE_LISTING_PRICE, { price: 95_000 });
+  const { buyerOffers, offersWithoutPrice, total_unique_tracking_price } = await ad();
+  assert.deepEqual([buyerOffers.length, offersWithoutPrice, total_unique_tracking_price], [1, [], 6]);
+  assert.equal(buyerOffers[0].offeredPrice, '90,000');
+  const rows = await buyer.get(Endpoints.NOTIFICATION_LIST, { tag_category_id: 1, page: 1, limit: 20 });
+  assert.match(JSON.stringify(rows), /that you watch is now AED 95,000/);
+
+  await seller.post(Endpoints.DELEAR_OFFER_REJECT, { id: String(buyerOffers[0].id), type: 'price' });
+  const keys = (await ad()).archivedOffers.map((watch: { status_t_key: string }) => watch.status_t_key);
+  assert.deepEqual(keys.toSorted(), ['dismissed_offers', ...Array(5).fill('notified_offers')]);
+});
