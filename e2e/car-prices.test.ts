@@ -149,7 +149,7 @@ journey('the finance rows open their screens with this car', async (phone) => {
   });
   await goBack(phone);
 
-  await phone.page.locator('img[src*="/banks/"]').first().tap();
+  await phone.page.locator('img[src*="/banks/"]').filter({ visible: true }).first().tap();
   await isOnTop(phone, { name: 'FinancePreApprovalNewScreen', params: { bannerImage: photo } });
 });
 
