@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
-import { showToast } from '@/components/toasts/toasts';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { showFailureAlert } from '@/network/failure-alert';
@@ -22,13 +22,7 @@ const TOASTS = {
 
 export function confirmAlertSwitch(isOn: boolean) {
   const { heading, message, color } = isOn ? TOASTS.on : TOASTS.off;
-  showToast({
-    type: 'success',
-    position: 'top',
-    heading: translate(heading),
-    message: translate(message),
-    leftBorderColor: color,
-  });
+  showSuccessToast({ heading: translate(heading), message: translate(message), leftBorderColor: color });
 }
 
 function askForPermission() {

@@ -1,9 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
-import { showToast } from '@/components/toasts/toasts';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
 import { isRefusal } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -50,13 +49,7 @@ export function useProfileSetup({ route, navigation }: ScreenProps<'profile_info
     storage
       .multiSet(storedEntriesOf(contact))
       .catch((error) => logData('Could not store the contact', error));
-    if (mode === 1)
-      showToast({
-        type: 'success',
-        position: 'top',
-        leftBorderColor: AppTheme.colors.primary_400,
-        message: translate('contact_info_success'),
-      });
+    if (mode === 1) showSuccessToast({ message: translate('contact_info_success') });
     else if (navigation.isFocused()) {
       NavigationService.navigate(appScreens.password_setup, { authToken, mode: 2, type: 'pre' });
     }

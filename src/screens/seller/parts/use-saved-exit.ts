@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { showToast } from '@/components/toasts/toasts';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -17,7 +17,7 @@ export function useSavedExit(messageKey: TranslationKey) {
 
   function begin() {
     const message = translate(messageKey);
-    showToast({ type: 'success', message, position: 'top', leftBorderColor: AppTheme.colors.green });
+    showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
     setBegun(true);
   }
 

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
-import { showToast } from '@/components/toasts/toasts';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
-import { AppTheme } from '@/constants/app-theme';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -15,13 +14,7 @@ import { returnToAds } from './return-to-ads';
 const THANKS_MS = 2000;
 
 function thank() {
-  showToast({
-    type: 'success',
-    heading: translate('ad_removed'),
-    message: translate('thank_you_text'),
-    position: 'top',
-    leftBorderColor: AppTheme.colors.primary_400,
-  });
+  showSuccessToast({ heading: translate('ad_removed'), message: translate('thank_you_text') });
 }
 
 export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_screen'>) {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { showToast } from '@/components/toasts/toasts';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppConstants } from '@/constants/app-constants';
-import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
@@ -66,8 +65,7 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
         logOut,
       );
       if (Number(reply.status) === 200) {
-        const leftBorderColor = AppTheme.colors.primary_400;
-        showToast({ type: 'success', message: toast, position: 'top', leftBorderColor, visibleMs: TOAST_MS });
+        showSuccessToast({ message: toast, visibleMs: TOAST_MS });
         reload();
         return true;
       }
