@@ -12,10 +12,12 @@ import { type Call, done, get, id, inField, inHeader, post, succeeded } from './
 
 const languageIds = { en: 1, ar: 2 };
 
-/** In Arabic the app's own table leaves the first in English, and names the wrong holiday in the second. */
+/** What the app's own Arabic table leaves in English, or gets wrong. */
 const corrections = {
   month_short_text: wording('mo', 'شهر'),
   ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
+  language_switcher_arabic_2: wording('Arabic', 'العربية'),
+  no_ad_found: wording('Oops, no ads found', 'لا توجد إعلانات'),
   feedback_text_1: wording('Tell us more', 'أخبرنا المزيد'),
   feedback_text_2: wording("That didn't go to plan at all", 'لم تسر الأمور كما أردنا إطلاقًا'),
   feedback_text_3: wording('We generally do much better', 'عادةً ما نقدّم أفضل من ذلك بكثير'),

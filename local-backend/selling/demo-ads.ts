@@ -34,6 +34,8 @@ function cutFrom({ price }: Car, share: number, today: number) {
   return { priceDrop: { from, at: today }, highestPrice: from };
 }
 
+const endingIn = (days: number, today: number) => ({ publishedAt: today - AD_LIFETIME + days * DAY });
+
 const published = {
   /** Round figures, and no badge yet: every road of bargaining and pricing starts here. */
   bargaining: {
@@ -50,8 +52,12 @@ const published = {
       availability: { weekdays: ['4pm-7pm'], weekend: ['9am-12pm', '12pm-4pm'], homeArea: car.area },
     }),
   },
-  /** Needs an inspection before it can be featured. */
-  sellerManaged: { number: 2, wishes: sellerManaged('Accord', 4), settle: (car) => withBadges(car, {}) },
+  /** Needs an inspection before it can be featured, and is warned of its end. */
+  sellerManaged: {
+    number: 2,
+    wishes: sellerManaged('Accord', 4),
+    settle: (car, today) => ({ ...withBadges(car, {}), ...endingIn(4, today) }),
+  },
   /** Both badges on, one of them on its last day; a great price; a percentage fee. */
   withBadges: {
     number: 3,
@@ -86,7 +92,7 @@ const published = {
         negotiable: { ...unusedBadge, wasActive: true },
         price_dropped: { ...unusedBadge, wasActive: true },
       }),
-      publishedAt: today - AD_LIFETIME + 3 * DAY,
+      ...endingIn(3, today),
     }),
   },
   /** In the UAE it stands in the city that has a notice. */

@@ -608,7 +608,7 @@ export const EnglishTranslations = {
   sorry_we_not_find_anything: 'Sorry, we couldn’t find anything for ',
   no_highlights: 'No highlights for this car yet',
   contact_us_text:
-    'Have a question for Rovendix? We’d love to hear from you.<br>Our support team is here every day, 9 am to 9 pm.',
+    'Have a question for Rovendix? We’d love to hear from you.<br>Our support team is here every day, 9 am to 7 pm.',
   switch_to_english: 'Switch to English',
   loading: 'Loading...',
   general_error: 'Something went wrong. Please try again later.',
