@@ -5,6 +5,7 @@ import { isOnTop, isTold, tapInDialog } from './support/app.ts';
 import { withCommas } from './support/car-page.ts';
 import { OOPS } from './support/failures.ts';
 import { journey } from './support/journey.ts';
+import { followLink } from './support/list.ts';
 import { findCar, findCars } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
 import { startAsSeller, startInPortal } from './support/seller.ts';
@@ -175,6 +176,54 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   assert.equal(await phone.stored('EVENT_ID'), null);
   assert.deepEqual(await findCars(phone, `carID=${ads.bargaining}`, 1), []);
 });
+
+journey(
+  'the Buy list and Home follow a change and a removal by themselves',
+  { edition: 'ksa' },
+  async (phone) => {
+    const carId = demoAds.ksa.bargaining;
+    const car = await findCar(phone, `carID=${carId}`);
+    const mileage = (more: number) => new RegExp(`${withCommas(car.mileage + more)} km`, 'i');
+    async function openPortal() {
+      await phone.tap('Seller center', 'tab');
+      await phone.tap(/Toyota Prado/);
+      await phone.see('Get badges');
+    }
+    async function backToAds() {
+      await phone.see('Get badges');
+      await phone.tap('Go back');
+      await phone.see('Live ads');
+    }
+
+    await startAsSeller(phone, {
+      edition: 'ksa',
+      stored: { RECENT_CARS_STORAGE_KEY: JSON.stringify([String(carId)]) },
+    });
+    await phone.see(mileage(0));
+    await followLink(phone, 'saudi/used-cars/toyota/prado?minprice=100&maxprice=100');
+    await isOnTop(phone, { name: 'Browse' });
+    await phone.see(mileage(0));
+
+    await openPortal();
+    await phone.tap('Edit');
+    await phone.tap('Increase');
+    await phone.tap('Save changes');
+    await backToAds();
+    for (const tab of ['Buy', 'Home']) {
+      await phone.tap(tab, 'tab');
+      await phone.see(mileage(1000));
+    }
+
+    await openPortal();
+    await removeAd(phone);
+    await seeAdsWithoutPrado(phone);
+    await phone.tap('Home', 'tab');
+    await phone.see('Search by Budget');
+    await phone.seeNo(mileage(1000));
+    await phone.tap('Buy', 'tab');
+    await phone.see('No results');
+  },
+);
 
 journey('refused feedback is not thanked for', async (phone) => {
   await startInPortal(phone, ads.bargaining);

@@ -48,6 +48,15 @@ journey(
   },
 );
 
+journey('an ad that is still being checked has no page to open, and says so', async (phone) => {
+  await startOnAds(phone);
+  await phone.tap(/Toyota Fortuner/);
+  await phone.see('Get badges');
+  await phone.tap(/^Toyota Fortuner/);
+  await phone.see('Ad will go live soon');
+  await isOnTop(phone, { name: 'BaseSeller' });
+});
+
 journey('a featured ad is bought, and the portal says until when', async (phone) => {
   await startInPortal(phone, ads.bargaining);
   await phone.tap('Feature ad');
@@ -122,6 +131,7 @@ journey('a record that does not come leads back once; a refused session signs ou
     await phone.backend.received(RECORD, place + 1);
     await isOnTop(phone, { name: 'SellerAdsList' });
     assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
+    await phone.see('Something went wrong. Please try again');
   }
 
   await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });

@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { showToast } from '@/components/toasts/toasts';
-import { translate } from '@/config/translate';
-import { AppTheme } from '@/constants/app-theme';
+import { showFailureToast } from '@/components/toasts/failure-toast';
 import { addCarListToLocalStorage } from '@/helpers/market/seller';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
@@ -20,11 +18,6 @@ async function requestAds(onSessionRefused: () => void) {
   // The seller may be back from the web site, where ads are changed and published too.
   forgetSearchReplies();
   return ads;
-}
-
-function tellOfFailure() {
-  const message = translate('generic_error_message');
-  showToast({ type: 'error', message, position: 'top', leftBorderColor: AppTheme.colors.accent });
 }
 
 /** The seller's ads, fetched at each focus. They are undefined until a request has succeeded. */
@@ -50,7 +43,7 @@ export function useAds() {
       setAds(fetched);
     } catch (error) {
       if (!isCurrent()) return;
-      if (keepsAds && !wasOffline(error)) tellOfFailure();
+      if (keepsAds && !wasOffline(error)) showFailureToast();
     }
     setLoading(false);
   }, [latest]);

@@ -4,6 +4,7 @@ import { animateNextLayout } from '@/components/motion';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { confirmCopy } from '@/components/toasts/confirm-copy';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
+import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
 import { isKSA } from '@/constants/edition';
@@ -19,7 +20,9 @@ import type { ScreenProps } from '@/navigation/route-params';
 import type { ShowToast } from '@/navigation/seller-params';
 import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { reloadBuyersLists } from '@/store/actions/seller/published-car';
 import { logOut } from '@/store/actions/seller/session';
+import { useAppDispatch } from '@/store/hooks';
 import { logFeatureAdTapped, logHassleFreeTapped } from './events';
 import { isFeatured } from './rules';
 import { usePortalAd } from './use-portal-ad';
@@ -33,6 +36,7 @@ const ADS_LIST_DELAY_MS = 800;
 export function usePortal(props: ScreenProps<'base_seller'>) {
   const { navigation, route } = props;
   const { screenName = '', subScreenName = '', sellerAdData } = route.params ?? {};
+  const dispatch = useAppDispatch();
   const [isSubScreenDue, setSubScreenDue] = useState(false);
   const { reload, fetchCarData, ...loaded } = usePortalAd(props, () => setSubScreenDue(true));
   const { ad, authToken } = loaded;
@@ -57,7 +61,11 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
       return inspectionSheet.current?.openBottomSheet();
     NavigationService.navigate(appScreens.featured_ad_webview, {
       inspectionId: ad.inspectionId ?? '',
-      onGoBack: (result) => result === 1 && fetchCarData(),
+      onGoBack(result) {
+        if (result !== 1) return;
+        fetchCarData();
+        dispatch(reloadBuyersLists());
+      },
     });
   }
 
@@ -98,6 +106,8 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     if (!navigation.isFocused()) return;
     if (!hits) return showErrorAlert('car_details_validation_alert');
     const [data] = hits;
+    // Buyers cannot see an ad that is still being checked.
+    if (!data && sellerAdData?.adType === 'post') return showToast(translate('ad_will_go_live_soon'));
     if (!data) return logOut();
     NavigationService.navigate(appScreens.car_detail, { data, source: DETAIL_SOURCE_HASH.sellerPortal });
   }

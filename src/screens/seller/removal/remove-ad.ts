@@ -2,8 +2,9 @@ import { ApiService } from '@/network/api-service';
 import type { DelistReason } from '@/network/operations/seller-portal';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
-import { forgetSearchReplies } from '@/store/actions/seller/published-car';
+import { reloadBuyersLists } from '@/store/actions/seller/published-car';
 import { logOut, setShouldReloadPortal } from '@/store/actions/seller/session';
+import { StateStore } from '@/store/state-store';
 
 /** The backend's id of the last removal, under which the seller's reasons are sent. */
 const EVENT_ID = 'EVENT_ID';
@@ -12,7 +13,7 @@ const EVENT_ID = 'EVENT_ID';
 export async function removeAd(authToken: string, carId: Id) {
   const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId), logOut);
   if (reply.event_id == null) throw new Error('The ad was not removed');
-  forgetSearchReplies();
+  StateStore.dispatch(reloadBuyersLists());
   await storage.set(EVENT_ID, String(reply.event_id));
   await setShouldReloadPortal(true);
 }

@@ -7,6 +7,10 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
 import type { CarId } from '../../lists/car-id';
 import type { AppThunk } from '../../state-store';
+import { setReloadListingsFlag } from '../explore';
+import { fetchFavouritesData } from '../favorites';
+import { fetchRecommended } from '../recommendations';
+import { fetchRecentCars } from '../viewed-cars';
 import { isInvalidCredentials } from './seller-replies';
 import { logOut } from './session';
 
@@ -17,6 +21,13 @@ const latestReload = createLatest();
 export function forgetSearchReplies() {
   AlgoliaManager.sharedInstance.clearCache();
 }
+
+/** The Buy list and Home's carousels may hold the changed ad already. */
+export const reloadBuyersLists = (): AppThunk => (dispatch) => {
+  forgetSearchReplies();
+  dispatch(setReloadListingsFlag(true));
+  for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended]) void dispatch(reload());
+};
 
 async function requestAd(authToken: string, carId: CarId, dismiss: boolean, logOutUser?: () => void) {
   // Every change of an ad, short of its removal, ends here.
@@ -101,8 +112,9 @@ export const updatePostPublishingData =
         payload: { isLoading: false, isError: isRefused, postPublishingCarData: ad ?? {}, carId },
       });
     }
-    if (ad) onSuccess?.();
-    else onFailure?.();
+    if (!ad) return onFailure?.();
+    dispatch(reloadBuyersLists());
+    onSuccess?.();
   };
 
 /** `updatePostPublishingData` for a caller that waits. */
