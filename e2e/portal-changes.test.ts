@@ -256,3 +256,14 @@ journey('in KSA a removal asks nothing further', { edition: 'ksa' }, async (phon
   await removeAd(phone);
   await seeAdsWithoutPrado(phone);
 });
+
+journey('a removal begun on the closing sheet still leads on', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.backend.fault({ path: REMOVAL, delayMs: 1500 });
+  await phone.tap('Remove');
+  await phone.see('Yes, remove it');
+  await phone.role('button', /^(No, keep my ad|Yes, remove it)$/).evaluateAll((both: HTMLElement[]) => {
+    for (const button of both) button.click();
+  });
+  await phone.see('Why are you removing your ad?');
+});

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VerticalDivider } from '@/components/layout/dividers';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
@@ -26,14 +26,18 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   const { ad, authToken } = usePublishedAd();
   const [stage, setStage] = useState<'asking' | 'removing' | 'removed'>('asking');
   const isAsking = stage === 'asking';
+  // "Yes" can still be tapped on a sheet that is sliding away.
+  const hasGone = useRef(false);
   const close = () => ref.current?.closeBottomSheet();
 
   async function onYesPressed() {
     setStage('removing');
+    hasGone.current = false;
     try {
       await removeAd(authToken, ad.carId ?? '');
       setStage('removed');
-      close();
+      if (hasGone.current) onRemoved();
+      else close();
     } catch (error) {
       setStage('asking');
       showFailureAlert(error, 'generic_error_message1');
@@ -41,6 +45,7 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   }
 
   function onClose() {
+    hasGone.current = true;
     if (stage === 'removed') onRemoved();
   }
 
