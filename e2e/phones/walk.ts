@@ -8,6 +8,9 @@ import { openPhone } from './phone-device.ts';
 
 const SHARES = 4;
 
+// As in the browser; with an empty cache the compiler can hold up a request past its time limit.
+if (process.env.SECOND_TRY) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 const [english, arabic] = MAIN_VARIANTS;
 
 /** Jest runs the tests of one file in turn, so the stops are dealt out to several files. */
