@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop, noteCalls, tapInDialog } from './support/app.ts';
-import { OOPS } from './support/failures.ts';
+import { OOPS, WENT_WRONG } from './support/failures.ts';
 import { eventually, journey } from './support/journey.ts';
 import { findCar } from './support/market.ts';
 import type { Phone } from './support/phone.ts';
@@ -131,7 +131,7 @@ journey('a record that does not come leads back once; a refused session signs ou
     await phone.backend.received(RECORD, place + 1);
     await isOnTop(phone, { name: 'SellerAdsList' });
     assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
-    await phone.see('Something went wrong. Please try again');
+    await phone.see(WENT_WRONG);
   }
 
   await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });
