@@ -115,6 +115,24 @@ journey('a refused price says why under its slider, and a failed request keeps t
   assert.equal((await listed(phone)).salePrice, 99_000);
 });
 
+journey('offline a price is kept for another try, and a session that has ended signs out', async (phone) => {
+  await openPricing(phone);
+  await cut(phone, 1);
+  await phone.setOffline(true);
+  await phone.tap(UPDATE);
+  await phone.see('Connection error');
+  await tapInDialog(phone, /./);
+  await phone.seeNo('Connection error');
+  await phone.setOffline(false);
+  await phone.see('AED 99,500');
+
+  await phone.backend.reset();
+  await phone.tap(UPDATE);
+  await isOnTop(phone, { name: 'SellBottom' });
+  await eventually(async () => assert.equal(await phone.stored('userDefaultsToken'), null));
+  assert.equal((await listed(phone)).salePrice, 100_000);
+});
+
 journey('a low last price brings the negotiable badge, unless the backend refuses it', async (phone) => {
   await earnNegotiable(phone);
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, LAST_PRICE), [{ price: 90_000 }]);

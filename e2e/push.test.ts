@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../local-backend/demo-cars.ts';
 import { demoAds } from '../local-backend/selling/demo-ads.ts';
-import { eventsNamed, isOnTop, seeTitle, tapInDialog } from './support/app.ts';
+import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from './support/app.ts';
 import { asBuyer } from './support/buyer.ts';
 import { eventually, journey } from './support/journey.ts';
 import { cards, pageQueries, scrollUntil } from './support/list.ts';
 import { openCar } from './support/market.ts';
 import { PUT_OFF } from './support/permission.ts';
 import type { Phone } from './support/phone.ts';
-import { startInPortal } from './support/seller.ts';
+import { lower, openPricing } from './support/pricing.ts';
+import { startAsSeller, startInPortal } from './support/seller.ts';
 
 const PROMPT = 'To receive alerts for matching cars, hot deals, price drops and offers';
 const { inspected, dealer, withoutAssistant } = demoCars.uae;
@@ -59,6 +60,43 @@ journey(
       await phone.tap('Buyer', 'tab');
       await phone.see('Picked for you');
     }
+  },
+);
+
+journey('a question that needs its answer waits while a message is followed', async (phone) => {
+  const keep = 'Keep “Negotiable” badge';
+  await openPricing(phone, 'withBadges');
+  await lower(phone, 'Advertising Price', 1);
+  await phone.tap('Update Advertising Price');
+  await phone.see(keep);
+
+  await steer(phone, 'tap', { screenName: 'Detail', car: inspected });
+  await phone.seeNo(keep);
+  await phone.see("I'm interested");
+  await goBack(phone);
+  await phone.tap(keep);
+  await phone.seeNo(keep);
+  await isOnTop(phone, { name: 'PricingComponentScreen' });
+});
+
+journey(
+  'a price form left open in one tab never shows the car that a message opens in another',
+  async (phone) => {
+    const { bargaining, sellerManaged } = demoAds.uae;
+    await startAsSeller(phone);
+    await phone.role('tab', 'Seller center').waitFor();
+    await phone.openRoute('BaseSeller', { carId: bargaining });
+    await phone.tap(/^Set car price/);
+    await phone.see('AED 92,000*');
+
+    await steer(phone, 'tap', { screenName: 'sellerLogin', car: sellerManaged });
+    await isOnTop(phone, { name: 'BaseSeller', params: { carId: `${sellerManaged}` } });
+    await phone.see('Get badges');
+    await goBack(phone);
+    await phone.tap('Home', 'tab');
+    await isOnTop(phone, { name: 'BaseSeller', params: { carId: bargaining } });
+    await phone.tap(/^Set car price/);
+    await phone.see('AED 92,000*');
   },
 );
 

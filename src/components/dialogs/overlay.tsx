@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
@@ -16,10 +17,35 @@ export type OverlayProps = {
 };
 
 const shown = new Set<() => void>();
+let interruptions = 0;
 
 /** Does to every open sheet and dialog what Back would: they would cover a screen that opens from outside. */
 export function requestCloseOfOverlays() {
+  interruptions += 1;
   for (const requestClose of shown) requestClose();
+}
+
+/** Whether the overlay's screen lies under one that was opened from outside. */
+function useIsInterrupted() {
+  const screen = useContext(NavigationContext);
+  const [isInterrupted, setInterrupted] = useState(false);
+
+  useEffect(() => {
+    if (!screen) return;
+    let known = interruptions;
+    const stops = [
+      screen.addListener('blur', () => setInterrupted(interruptions !== known)),
+      screen.addListener('focus', () => {
+        known = interruptions;
+        setInterrupted(false);
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [screen]);
+
+  return isInterrupted;
 }
 
 const CLOSING_MS = 450;
@@ -44,7 +70,16 @@ function useTurn(isWanted: boolean, isAnimated: boolean) {
 }
 
 /** A layer over the whole app. While it shows, Back never reaches the screen below. */
-export function Overlay({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
+export function Overlay({
+  visible: isWanted,
+  label,
+  transparent = true,
+  onRequestClose,
+  ...rest
+}: OverlayProps) {
+  // One that Back does not close waits for the return to its screen.
+  const isWaiting = useIsInterrupted() && !onRequestClose;
+  const visible = isWanted && !isWaiting;
   const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
   const onBack = useEffectEvent(() => {
     onRequestClose?.();

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -9,6 +8,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { AppPermissionsManager, type PromptTrigger } from '@/notifications/app-permissions-manager';
 import type { Animation } from '@/platform/views/animation';
 import { AnimationPlayer } from '@/platform/views/animation-player';
@@ -34,11 +34,10 @@ export function OutcomeView({ animation, message, children }: Props) {
 
 /** Says that the request was taken. Then it closes its screen, and asks whether the answer may be pushed. */
 export function SuccessView({ message, trigger }: { message: TranslationKey; trigger: PromptTrigger }) {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
 
   function close() {
-    // With a target it is this screen that closes, not one that a link has opened over it.
-    navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key }));
+    closeScreen();
     AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(trigger);
   }
   useTimeout(close, CLOSE_AFTER_MS);

@@ -27,7 +27,9 @@ export function useAdOffersPresenter() {
   const answers = useOfferAnswers({ closeSheet, closeConfirmation });
   const { phase, isUnderWay } = answers;
   const selectedOffer = activeOffers.find(({ offerId }) => String(offerId) === String(selectedId));
-  const counter = (price: number) => void answers.answerWithPrice(selectedId, 'counter', price);
+  const updateLastPrice = (price: number, status: 'accepted' | 'counter') =>
+    void answers.answerWithPrice(selectedId, status, price);
+  const counter = (price: number) => updateLastPrice(price, 'counter');
 
   const openBottomSheet = useCallback(
     (offerId: Id) => {
@@ -76,8 +78,9 @@ export function useAdOffersPresenter() {
     handleBottomSheetItemPress,
     onAdDismissPress: closeSheet,
 
-    onBottomSheetAcceptOfferPress: (price: number) =>
-      void answers.answerWithPrice(selectedId, 'accepted', price),
+    updateLastPrice,
+    onBottomSheetAcceptOfferPress: (price: number) => updateLastPrice(price, 'accepted'),
+    onBottomSheetSendCounterOfferPress: () => setPage(Page.ShowMainList),
     onSendCounterOffer: counter,
     onSendLastPriceConfirmed: () => void answers.answerWithStatus(selectedId, 'lastPrice'),
     onBottomSheetInviteBuyerPress: () => void answers.answerWithStatus(selectedId, 'invite'),

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { Fragment, type ReactNode } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { CustomHeader } from '@/components/headers/custom-header';
@@ -9,22 +9,32 @@ import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { shownAdOf } from '../parts/shown-ad';
 import { formStyles } from './styles';
 
 /** A field in use stays this far above the keyboard, so that its error and its button show. */
 const FIELD_CLEARANCE = 110;
 
-/** A header over forms that start from the portal's ad. They wait for it, and start anew for another car. */
+/** A header over forms that start from the portal's ad. They wait for it, and are never shown for another car. */
 export function PublishedAdScreen({ title, children }: { title: string; children: ReactNode }) {
   const navigation = useNavigation();
   const { ad, isLoading } = usePublishedAd();
-  const hasAd = ad.price !== undefined;
+  const [carId, setCarId] = useState(ad.carId);
+  if (carId === undefined && ad.carId !== undefined) setCarId(ad.carId);
+  const hasAd = ad.price !== undefined && ad.carId === carId;
+
+  // A portal in another tab may have put its own car into the store. The portal below loads this one again.
+  useFocusEffect(
+    useCallback(() => {
+      if (carId !== undefined && !shownAdOf(carId)) navigation.goBack();
+    }, [carId, navigation]),
+  );
 
   return (
     <View style={formStyles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader whiteback title={title} onBackPress={navigation.goBack} />
-      {hasAd && <Fragment key={ad.carId}>{children}</Fragment>}
+      {hasAd && children}
       {!hasAd && isLoading && <Spinner />}
       {!hasAd && !isLoading && (
         <Text isDynamic style={styles.failure}>

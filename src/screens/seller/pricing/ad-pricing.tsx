@@ -24,14 +24,14 @@ export function AdPricing(props: Props) {
   );
 }
 
-function PriceForms({ navigation, route: { params } }: Props) {
+function PriceForms({ route: { params } }: Props) {
   const pricing = useAdPricing();
   const { ad } = pricing;
   const isAutarko = params?.isAutarko ?? isAutarkoAd(ad);
 
   function leaveWithToast(message?: string, color?: string) {
     params?.showBaseToast?.(message, color);
-    navigation.goBack();
+    pricing.closeScreen();
   }
 
   return (
@@ -53,7 +53,7 @@ function PriceForms({ navigation, route: { params } }: Props) {
         isPricingScreen
         badgeType={BadgeType.negotiable}
         showToast={leaveWithToast}
-        goBack={navigation.goBack}
+        goBack={pricing.closeScreen}
       />
       <DropDownAlert ref={pricing.toast} />
     </>

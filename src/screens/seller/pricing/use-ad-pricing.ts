@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -12,6 +11,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { useLatest } from '@/helpers/use-latest';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import type { Numeric } from '@/network/wire';
 import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
 import { type PriceRefusal, saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
@@ -34,7 +34,7 @@ function logPriceChanged(event: string, engagementEvent: string) {
 }
 
 export function useAdPricing() {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
   const { isBusy, whileBusy } = useBusy();
   const largeCut = useLargeCutConfirmation();
@@ -73,7 +73,7 @@ export function useAdPricing() {
     else if (renewsPriceDropped) await renewPriceDropped();
     showToast('advertising_price_update_success', colors.green);
     if (asksAboutNegotiable) negotiableSheet.current?.openBottomSheet();
-    if (returnsToOpener && isStillOpen()) navigation.goBack();
+    if (returnsToOpener && isStillOpen()) closeScreen();
   }
 
   async function onSaveLastPricePressed(price: Numeric) {
@@ -99,6 +99,7 @@ export function useAdPricing() {
 
   return {
     ad,
+    closeScreen,
     isBusy,
     toast,
     badgeOffer,

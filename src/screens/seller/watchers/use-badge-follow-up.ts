@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { BadgeType } from '@/helpers/market/seller-badges';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
@@ -14,14 +14,14 @@ const CLOSE_MS = 200;
 
 /** What becomes of the badges after a cut. The requests go on after the screen has closed. */
 export function useBadgeFollowUp(adPrice: number, whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
   const negotiableSheetRef = useRef<BottomSheetHandle>(null);
   const badgeOfferRef = useRef<AutoBadgeModalHandle>(null);
   const alertRef = useRef<DropDownAlertHandle>(null);
 
   // Without the alert's handle the screen has closed already.
-  const goBack = () => alertRef.current && navigation.isFocused() && navigation.goBack();
+  const goBack = () => alertRef.current && closeScreen();
 
   async function reloadAd() {
     if (!shownAdOf(ad.carId)) return false;

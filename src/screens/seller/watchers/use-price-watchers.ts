@@ -4,11 +4,13 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
+import { onCallBtnTapped } from '@/helpers/device-actions';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { getPriceDropPercent } from '@/helpers/market/seller-badges';
 import { fillTokens } from '@/helpers/text';
 import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
+import type { Id } from '@/network/wire';
 import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
 import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -28,9 +30,11 @@ const MESSAGE_MS = 5000;
 const FOLLOW_UP_MS = 5100;
 
 export function usePriceWatchers() {
-  const { ad, authToken } = usePublishedAd();
+  const { ad, authToken, reload } = usePublishedAd();
   const currentPrice = Number(ad.price) || 0;
-  const watchers = createDataList(ad);
+  const [droppedIds, setDroppedIds] = useState<Id[]>([]);
+  const buyerOffers = ad.buyerOffers?.filter(({ id }) => !droppedIds.includes(id));
+  const watchers = createDataList({ ...ad, buyerOffers });
   const [chosenPrice, setChosenPrice] = useState<number>();
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
   const { isBusy: isUpdating, whileBusy } = useBusy();
@@ -80,6 +84,13 @@ export function usePriceWatchers() {
       else showErrorAlert();
     });
 
+  /** Takes a card off the list. Its buyer is not told, and the reload has the last word. */
+  async function onDeleteWatchers(id: Id) {
+    setDroppedIds((ids) => [...ids, id]);
+    await reload();
+    setDroppedIds((ids) => ids.filter((other) => other !== id));
+  }
+
   function submit() {
     const source = AppConstants.BADGES_EVENTS.price_watcher;
     largeCut.guard({ price: adPrice, referencePrice: currentPrice, source }, onSaveAdvertisingPricePressed);
@@ -99,5 +110,7 @@ export function usePriceWatchers() {
     changeAdPrice,
     submit,
     onDismissWatchers,
+    onDeleteWatchers,
+    onCallPressed: onCallBtnTapped,
   };
 }

@@ -1,6 +1,6 @@
 import { ApiService } from '@/network/api-service';
 import { StateStore } from '../../state-store';
-import { fetchAdOffers, resetAdOffers } from './ad-offers';
+import { fetchAdOffers, resetAdOffers, updateOfferStatus } from './ad-offers';
 
 const { dispatch } = StateStore;
 const slice = () => StateStore.getState().adOffersReducer;
@@ -36,4 +36,14 @@ test('a late reply fills neither the next car nor the time after a sign-out', as
   dispatch(resetAdOffers());
   await answerSecond(offers(8));
   expect(slice()).toMatchObject({ activeOffers: [], loading: false });
+});
+
+test('a failed change of status leaves its reason, and the next one clears it', async () => {
+  const request = jest.spyOn(ApiService.sharedInstance, 'changeOfferStatus');
+  request.mockRejectedValueOnce(new Error('Timed out')).mockResolvedValueOnce({});
+
+  await dispatch(updateOfferStatus(7, 'invite', 3, 92_000));
+  expect(slice()).toMatchObject({ loading: false, error: 'Timed out' });
+  await dispatch(updateOfferStatus(7, 'invite', 3, 92_000));
+  expect(slice()).toMatchObject({ loading: false, error: null });
 });

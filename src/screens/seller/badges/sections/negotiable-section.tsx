@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
@@ -8,6 +7,7 @@ import { StaticTexts } from '@/constants/static-texts';
 import { BadgeType, NEGOTIABLE_DAYS } from '@/helpers/market/seller-badges';
 import { camelize } from '@/helpers/text';
 import { translateWithAmounts } from '@/helpers/units';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { activateBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
@@ -25,7 +25,7 @@ import { PriceCard, type SectionProps } from './price-card';
 
 export function NegotiableSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
   const step = usePriceStep();
   const complete = useBadgeRequest();
@@ -40,7 +40,7 @@ export function NegotiableSection({ hasFeeLine }: SectionProps) {
       isLastPrice: true,
       badgeLabel: StaticTexts.NEGOTIABLE_LABEL,
       onActivateBadgePressed: () =>
-        complete(activateBadge(authToken, ad.carId, BadgeType.negotiable), navigation.goBack),
+        complete(activateBadge(authToken, ad.carId, BadgeType.negotiable), closeScreen),
     });
 
   return (

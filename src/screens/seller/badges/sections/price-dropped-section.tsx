@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
@@ -9,6 +8,7 @@ import { floorValueTo500 } from '@/helpers/numbers';
 import { camelize } from '@/helpers/text';
 import { translateWithAmounts } from '@/helpers/units';
 import { useTimer } from '@/helpers/use-timeout';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { activateBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
@@ -27,7 +27,7 @@ const NOTICE_MS = 3000;
 
 export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
   const step = usePriceStep();
   const complete = useBadgeRequest();
@@ -41,7 +41,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
     notice.current?.toggleModal(true);
     timer.start(() => {
       notice.current?.toggleModal(false);
-      navigation.goBack();
+      closeScreen();
     }, NOTICE_MS);
   }
 

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StaticTexts } from '@/constants/static-texts';
 import { getDealLabel } from '@/helpers/market/seller-badges';
 import { floorValueTo500 } from '@/helpers/numbers';
 import { useTimer } from '@/helpers/use-timeout';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { announceDealBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { getDealStart, getLevelOfPrice, getPriceOfLevel } from '../rules';
@@ -13,7 +13,7 @@ import { usePriceStep } from '../use-price-step';
 const SUCCESS_MS = 2000;
 
 export function useDealBadge() {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
   const step = usePriceStep();
   const complete = useBadgeRequest();
@@ -32,7 +32,7 @@ export function useDealBadge() {
 
   function leave() {
     setSuccessDealBadge(false);
-    navigation.goBack();
+    closeScreen();
   }
 
   async function onActivateBadgePressed() {
