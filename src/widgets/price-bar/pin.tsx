@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
@@ -15,23 +16,28 @@ type PinProps = {
 export function Pin({ imageUrl, marginLeft }: PinProps) {
   return (
     <View testID="price-pin" style={[styles.pin, { marginStart: marginLeft }]}>
-      {imageUrl ? (
-        <ImageBackground source={AppImages.EMPTY_PIN_ICON} resizeMode="contain" style={styles.frame}>
-          <CustomImage avoidTransform source={{ uri: imageUrl }} style={styles.photo} />
-        </ImageBackground>
-      ) : (
-        <>
-          <View style={styles.label}>
-            <Text isDynamic numberOfLines={1} style={styles.labelText}>
-              ps_your_car
-            </Text>
-          </View>
-          <Icon source={AppImages.LINE_BAR_ICON} size={28} height={30} />
-        </>
-      )}
+      <Head imageUrl={imageUrl} />
     </View>
   );
 }
+
+// A pin that follows a slider only moves.
+const Head = memo(function Head({ imageUrl }: Pick<PinProps, 'imageUrl'>) {
+  return imageUrl ? (
+    <ImageBackground source={AppImages.EMPTY_PIN_ICON} resizeMode="contain" style={styles.frame}>
+      <CustomImage avoidTransform source={{ uri: imageUrl }} style={styles.photo} />
+    </ImageBackground>
+  ) : (
+    <>
+      <View style={styles.label}>
+        <Text isDynamic numberOfLines={1} style={styles.labelText}>
+          ps_your_car
+        </Text>
+      </View>
+      <Icon source={AppImages.LINE_BAR_ICON} size={28} height={30} />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   pin: { width: 28, alignItems: 'center' },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -45,7 +46,7 @@ export function PriceBar({ prices, value, highlightPrice, showPrice, imageUrl, s
 
 type CaptionProps = { band: PriceBand | undefined; isHighlighted: boolean; hasPrice: boolean };
 
-function Caption({ band, isHighlighted, hasPrice }: CaptionProps) {
+const Caption = memo(function Caption({ band, isHighlighted, hasPrice }: CaptionProps) {
   const face = isHighlighted ? faces.bold : faces.medium;
 
   return (
@@ -60,7 +61,7 @@ function Caption({ band, isHighlighted, hasPrice }: CaptionProps) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   strips: { height: 7, flexDirection: 'row', borderRadius: 16, overflow: 'hidden' },

@@ -19,7 +19,7 @@ import { getAdvertisingPriceBounds, getBoundLabel, getOpeningBounds, getPriceObj
 type Props = {
   ad: Partial<SellerPortalData>;
   /** As it stands in the other form. */
-  lastPrice: Numeric;
+  getLastPrice: () => Numeric;
   hasFeeLine: boolean;
   refusal?: PriceRefusal;
   onEdit: () => void;
@@ -27,14 +27,14 @@ type Props = {
 };
 
 /** It holds the price itself, so that a drag draws nothing else anew. */
-export function AdvertisingPriceForm({ ad, lastPrice, hasFeeLine, refusal, onEdit, onSubmit }: Props) {
+export function AdvertisingPriceForm({ ad, getLastPrice, hasFeeLine, refusal, onEdit, onSubmit }: Props) {
   const translate = useTranslate();
   const [price, setPrice] = useStartingValue<Numeric>(ad.price ?? '');
   const [isPriceInputFieldShown, setPriceInputFieldShown] = useState(() =>
     isAtEndOf(getOpeningBounds(ad), price),
   );
   const bounds = getAdvertisingPriceBounds(ad);
-  const objection = getPriceObjection(ad, price, lastPrice);
+  const objection = getPriceObjection(ad, price, getLastPrice());
 
   function updateAdvertisingPrice(digits: string) {
     if (refusal) onEdit();

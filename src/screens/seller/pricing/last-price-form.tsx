@@ -12,19 +12,25 @@ import { PriceError } from '@/widgets/price-input/price-input';
 import { sliderTitle } from '@/widgets/price-slider/price-slider';
 import { successFeeInWords } from '@/widgets/success-fee/rules';
 import { formStyles, useColumnWidth } from '../price-forms/styles';
+import { useStartingValue } from '../price-forms/use-starting-value';
 import { getLastPriceBounds } from './rules';
 
 type Props = {
   ad: Partial<SellerPortalData>;
-  lastPrice: Numeric;
   refusal?: PriceRefusal;
   onChange: (digits: string) => void;
-  onSubmit: () => void;
+  onSubmit: (lastPrice: Numeric) => void;
 };
 
-export function LastPriceForm({ ad, lastPrice, refusal, onChange, onSubmit }: Props) {
+export function LastPriceForm({ ad, refusal, onChange, onSubmit }: Props) {
   const translate = useTranslate();
+  const [lastPrice, setLastPrice] = useStartingValue<Numeric>(ad.lastPrice ?? '');
   const fee = successFeeInWords({ ...ad, price: lastPrice });
+
+  function updateLastPrice(digits: string) {
+    setLastPrice(digits);
+    onChange(digits);
+  }
 
   return (
     <View>
@@ -42,14 +48,14 @@ export function LastPriceForm({ ad, lastPrice, refusal, onChange, onSubmit }: Pr
         childComponentAboveSlider={() => (
           <Text style={styles.hint}>{translate('last_price_disclaimer_desc')}</Text>
         )}
-        onPriceValueChange={onChange}
+        onPriceValueChange={updateLastPrice}
       />
       <PriceError>{refusal?.reason}</PriceError>
       <QZButton
         title={translate('update_lst')}
         disabled={Number(lastPrice) === Number(ad.lastPrice ?? 0) || refusal?.isAboutPrice}
         containerStyle={formStyles.submit}
-        onPress={onSubmit}
+        onPress={() => onSubmit(lastPrice)}
       />
       {!!fee && (
         <Text style={formStyles.feeLine}>

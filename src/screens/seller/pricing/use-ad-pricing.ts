@@ -19,7 +19,6 @@ import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { alertFailure, useBusy } from '../parts/use-busy';
-import { useStartingValue } from '../price-forms/use-starting-value';
 import { getBadgeFollowUp } from './rules';
 
 const { colors } = AppTheme;
@@ -43,7 +42,8 @@ export function useAdPricing() {
   const badgeOffer = useRef<AutoBadgeModalHandle>(null);
   const negotiableSheet = useRef<BottomSheetHandle>(null);
   const [minimumLastPrice] = useState(ad.negotiablePrice);
-  const [lastPrice, setLastPrice] = useStartingValue<Numeric>(ad.lastPrice ?? '');
+  // Not state: a drag of one slider must not draw the other form anew.
+  const movedLastPrice = useRef<Numeric>(undefined);
   const [advertisingPriceError, setAdvertisingPriceError] = useState<PriceRefusal>();
   const [lastPriceError, setLastPriceError] = useState<PriceRefusal>();
 
@@ -107,7 +107,7 @@ export function useAdPricing() {
     confirmation: largeCut.modal,
     removeBadge: () => whileBusy(onRemoveBadgePressed),
     advertisingForm: {
-      lastPrice,
+      getLastPrice: () => movedLastPrice.current ?? ad.lastPrice ?? '',
       refusal: advertisingPriceError,
       onEdit: () => setAdvertisingPriceError(undefined),
       onSubmit: (price: Numeric) =>
@@ -116,13 +116,12 @@ export function useAdPricing() {
         ),
     },
     lastPriceForm: {
-      lastPrice,
       refusal: lastPriceError,
       onChange(digits: string) {
-        setLastPriceError(undefined);
-        setLastPrice(digits);
+        movedLastPrice.current = digits;
+        if (lastPriceError) setLastPriceError(undefined);
       },
-      onSubmit: () =>
+      onSubmit: (lastPrice: Numeric) =>
         largeCut.guard(
           { price: lastPrice, referencePrice, isLastPrice: true, source: BADGES_EVENTS.last_price },
           () => whileBusy(() => onSaveLastPricePressed(lastPrice)),

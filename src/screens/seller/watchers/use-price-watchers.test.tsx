@@ -43,6 +43,6 @@ test('a dismissal names the watches that a price reaches, and only a success is 
   expect(await dismiss('No.')).toBe(false);
   expect(alert.current()?.message).toMatch(/^Something went wrong/);
   expect(await dismiss('Success.')).toBe(true);
-  expect(Object.values(backend.last.body)).toContain('2,3');
+  expect(Object.values(backend.to('dismiss-price-offer')[1]?.body ?? {})).toContain('2,3');
   expect(result.current.cut.message).toMatch(/^Great! 2 buyers/);
 });
