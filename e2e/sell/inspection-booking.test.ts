@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import { eventsNamed, isOnTop, isTold, tapInDialog } from '../support/app.ts';
+import { OOPS } from '../support/failures.ts';
+import { bodiesSentTo } from '../support/gate.ts';
+import { journey } from '../support/journey.ts';
+import type { Phone } from '../support/phone.ts';
+import { book, cardPage, chooseSlot, DAY_BOX, feeSummaryOf, payWith } from '../support/sell.ts';
+import { startOnAds } from '../support/seller.ts';
+import { tapAtRest } from '../support/tap.ts';
+
+const bankPage = (phone: Phone) => phone.page.frameLocator('iframe[title="Your bank"]');
+
+async function openFees(phone: Phone) {
+  await startOnAds(phone);
+  await phone.openRoute('schedulePricing', feeSummaryOf('uae'));
+}
+
+async function openCardPage(phone: Phone) {
+  await openFees(phone);
+  await book(phone);
+  await phone.tap('Continue to payment');
+  await cardPage(phone).getByLabel('Card number').waitFor();
+}
+
+journey('a changed address stays when the time is changed afterwards', async (phone) => {
+  await openFees(phone);
+  await book(phone);
+  const { carId } = feeSummaryOf('uae').sellLeadcarData;
+
+  // From its portal the ad comes with the address that was just saved.
+  await phone.page.evaluate(`localStorage.setItem('userDefaultsIsPrePublishPortalLogin', 'true')`);
+  await phone.openRoute('SellerAdsList');
+  await phone.openRoute('BasePrePublishPortalScreen', { carId });
+  await phone.tap('Schedule Inspection');
+  await phone.tap(/^Schedule & Pay/);
+  await chooseSlot(phone, 0, '9 am - 12 pm');
+  await phone.see('Al Barsha');
+
+  await phone.tap('Change the address');
+  await phone.tap('Al Barsha');
+  await tapAtRest(phone.text('Deira'));
+  await phone.tap('Villa', 'radio');
+  await phone.tap('Save');
+  await phone.tap('Change the time');
+  // The same weekday as the day that is chosen.
+  await chooseSlot(phone, 7, '4 pm - 7 pm');
+  await phone.tap('Continue to payment');
+  await isOnTop(phone, { name: 'PaymentScreen' });
+
+  const [first, , last] = await bodiesSentTo(phone, 'submit-bookings', 3);
+  assert.partialDeepStrictEqual(last, {
+    carId,
+    address: 'Deira',
+    parking_type: 'Villa',
+    slot_id: 3,
+    status: 0,
+  });
+  assert.equal(Date.parse(String(last?.date)) - Date.parse(String(first?.date)), 7 * 86_400_000);
+});
+
+journey('a booking that fails can be sent again, and a refused one returns to the times', async (phone) => {
+  await openFees(phone);
+  await phone.tap(/^Schedule & Pay/);
+  await tapAtRest(phone.role('radio', DAY_BOX).first());
+  assert.ok(await phone.role('radio', /Unavailable/).isDisabled());
+  assert.ok(await phone.role('button', 'Continue').isDisabled());
+  await phone.tap('Go back');
+  await book(phone);
+
+  for (const fault of [
+    { path: 'submit-bookings', status: 500 },
+    { path: 'submit-bookings', body: { status: 200 } },
+    { path: 'update-pre-publishing-profile', status: 500 },
+  ]) {
+    await phone.backend.fault({ ...fault, times: 1 });
+    await phone.tap('Continue to payment');
+    await isTold(phone, OOPS);
+  }
+
+  await phone.backend.fault({
+    path: 'submit-bookings',
+    times: 1,
+    body: { status: '400', msg: 'Just taken' },
+  });
+  await phone.tap('Continue to payment');
+  await isTold(phone, 'Just taken');
+  await phone.tap('4 pm - 7 pm', 'radio');
+  await phone.tap('Continue');
+  await isOnTop(phone, { name: 'ReviewAndCheckout' });
+  await phone.see('Al Barsha');
+});
+
+journey('a seller whose session has ended is signed out at the times', async (phone) => {
+  await openFees(phone);
+  await phone.backend.fault({ path: 'get-available-slots', body: { status: 401 } });
+  await phone.tap(/^Schedule & Pay/);
+  await phone.see('You need to login');
+  await phone.tap('Ok');
+  await isOnTop(phone, { name: 'SellBottom' });
+  assert.equal(await phone.stored('userDefaultsToken'), null);
+});
+
+journey(
+  "a declined card and a failed bank check can be tried again, and no report holds a card's token",
+  async (phone) => {
+    await openCardPage(phone);
+    await payWith(phone, 'declined');
+    await phone.tap('Try again');
+
+    await payWith(phone, 'secure');
+    await tapAtRest(bankPage(phone).getByRole('button', { name: 'Reject payment' }));
+    await phone.role('dialog').waitFor({ state: 'hidden' });
+    await phone.see('Payment Failed');
+    await phone.page.evaluate('history.back()');
+    await isOnTop(phone, { name: 'PaymentScreen' });
+
+    await payWith(phone, 'secure');
+    await tapInDialog(phone, 'Go back');
+    await isOnTop(phone, { name: 'PaymentScreen' });
+
+    await payWith(phone, 'secure');
+    await tapAtRest(bankPage(phone).getByRole('button', { name: 'Approve payment' }));
+    await phone.see(/is confirmed!$/);
+    assert.equal((await eventsNamed(phone, 'ADMIN_FEE_PAID')).length, 1);
+
+    const reports = JSON.stringify(await phone.journal('crashes'));
+    assert.match(reports, /Payment failed after 3D secure screen/);
+    assert.doesNotMatch(reports, /tok_/);
+  },
+);
+
+journey('Back leaves a payment under way once, whatever is answered afterwards', async (phone) => {
+  await openCardPage(phone);
+  await phone.backend.fault({ path: 'api/payment', delayMs: 4000, body: { is_already_scheduled: true } });
+  // A page may hand over its token without loading anew.
+  await cardPage(phone)
+    .locator('body')
+    .evaluate(() => location.assign('#card-12-34'));
+  await phone.see('Processing payment...');
+  await phone.page.evaluate('history.back()');
+  await isOnTop(phone, { name: 'SellerAdsList' });
+
+  await phone.openRoute('schedulePricing', feeSummaryOf('uae'));
+  await isTold(phone, 'Your appointment is already booked');
+  await phone.tap('Learn more');
+  await phone.see('More about Success Fee');
+  await tapInDialog(phone, 'Close');
+  await isOnTop(phone, { name: 'schedulePricing' });
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'api/payment'), [{ token: '12-34' }]);
+});

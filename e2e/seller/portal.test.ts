@@ -1,0 +1,170 @@
+import assert from 'node:assert/strict';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
+import { eventsNamed, isOnTop, noteCalls, tapInDialog } from '../support/app.ts';
+import { OOPS, WENT_WRONG } from '../support/failures.ts';
+import { eventually, journey } from '../support/journey.ts';
+import { findCar } from '../support/market.ts';
+import type { Phone } from '../support/phone.ts';
+import { startAsSeller, startInPortal, startOnAds } from '../support/seller.ts';
+import { fill, press, seePage, TEST_CARD } from '../support/web-page.ts';
+
+const RECORD = 'seller-api/login';
+const ads = demoAds.uae;
+
+const seeRow = (phone: Phone, name: RegExp) => phone.role('button', name).waitFor();
+
+journey(
+  'the portal counts its own car’s offers and trackers, and leads to the buyers’ page',
+  async (phone) => {
+    await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await startOnAds(phone);
+    await phone.tap(/Toyota Prado/);
+    await seeRow(phone, /^Offers received 2\s+Active$/);
+    await seeRow(phone, /^Price trackers 5$/);
+    await seeRow(phone, /^Set car price Above the recommended price$/);
+
+    await phone.tap('Share');
+    await phone.see('Link copied');
+    assert.match(
+      await phone.page.evaluate(() => navigator.clipboard.readText()),
+      /^Check out this car.*10001$/,
+    );
+
+    await phone.backend.fault({ path: 'indexes', status: 400 });
+    await phone.tap(/^Toyota Prado/);
+    await phone.see('We couldn’t load this car’s details. Please try again.');
+    await tapInDialog(phone, 'OK');
+    await phone.backend.clearFaults();
+    await phone.tap(/^Toyota Prado/);
+    await isOnTop(phone, { name: 'CarDetail', params: { source: 'Seller_Portal' } });
+    await phone.tap('Go back');
+    await phone.see('Get badges');
+    assert.equal((await eventsNamed(phone, 'Portal_viewed')).length, 1);
+
+    await phone.tap('Go back');
+    await phone.backend.fault({ path: 'get-all-offers', status: 500 });
+    await phone.tap(/Toyota Camry/);
+    await seeRow(phone, /^Offers received$/);
+  },
+);
+
+journey('an ad that is still being checked has no page to open, and says so', async (phone) => {
+  await startOnAds(phone);
+  await phone.tap(/Toyota Fortuner/);
+  await phone.see('Get badges');
+  await phone.tap(/^Toyota Fortuner/);
+  await phone.see('Ad will go live soon');
+  await isOnTop(phone, { name: 'BaseSeller' });
+});
+
+journey('a featured ad is bought, and the portal says until when', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.tap('Feature ad');
+  await seePage(phone, 'Feature your ad');
+  await fill(phone, { 'Card number': TEST_CARD });
+  await press(phone, /^Pay /);
+  await seePage(phone, 'Your ad is featured');
+  await phone.tap('Go back');
+
+  await phone.see(/^Your ad is featured till \w{3} \d\d$/);
+  await phone.seeNo('Sell 4x faster');
+  assert.partialDeepStrictEqual(await eventsNamed(phone, 'Feature_Ad_CTA_Tapped'), [{ carType: 'Vettora' }]);
+});
+
+journey('a seller-managed ad is edited on the site, and the portal follows', async (phone) => {
+  await startOnAds(phone);
+  await phone.tap(/Honda Accord/);
+  await phone.see('Sell hassle-free');
+  for (const hidden of ['Offers received', 'Set test drives time', 'Negotiable', 'Call to renew']) {
+    await phone.seeNo(hidden);
+  }
+
+  await phone.tap('Edit');
+  await seePage(phone, 'Edit your ad');
+  await fill(phone, { 'Mileage (km)': '123000' });
+  await press(phone, 'Save');
+  await seePage(phone, 'Your ad is up to date');
+  await phone.tap('Go back');
+  await phone.see('123,000 km');
+});
+
+journey('a link opens its section, also for another car over an open portal', async (phone) => {
+  await startAsSeller(phone);
+  await phone.openRoute('SellerPortalBottom', {
+    carId: String(ads.sellerManaged),
+    subScreenName: 'featuredAd',
+  });
+  await phone.see('Get this by paying AED 399.');
+  const dialled = await noteCalls(phone);
+  await tapInDialog(phone, 'Schedule inspection');
+  await eventually(async () => assert.match((await dialled()).join(), /^tel:\+971\d+$/));
+  assert.deepEqual(await eventsNamed(phone, 'Feature_Ad_CTA_Tapped'), []);
+  await phone.role('dialog').waitFor({ state: 'hidden' });
+
+  await phone.openRoute('BaseSeller', { carId: ads.bargaining, subScreenName: 'pricing' });
+  await isOnTop(phone, { name: 'PricingComponentScreen', params: { isAutarko: false } });
+});
+
+journey('two portals in two tabs each keep their own car', async (phone) => {
+  await startInPortal(phone, ads.eligible);
+  await phone.see('Get badges');
+  await phone.openRoute('HomeScreen');
+  await phone.openRoute('BaseSeller');
+  await seeRow(phone, /^Offers received 2/);
+
+  await phone.tap('Go back');
+  await phone.tap('Seller center', 'tab');
+  await isOnTop(phone, { name: 'BaseSeller' });
+  await phone.see(/^Toyota Camry/);
+});
+
+journey('a record that does not come leads back once; a refused session signs out', async (phone) => {
+  await startOnAds(phone);
+  const replies = [
+    { status: 500 },
+    { body: { response: { cars: [] } } },
+    { body: { response: { cars: [1] } } },
+  ];
+  for (const [place, reply] of replies.entries()) {
+    await phone.backend.fault({ path: RECORD, times: 1, ...reply });
+    await phone.tap(/Toyota Prado/);
+    await phone.backend.received(RECORD, place + 1);
+    await isOnTop(phone, { name: 'SellerAdsList' });
+    assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
+    await phone.see(WENT_WRONG);
+  }
+
+  await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });
+  await phone.tap(/Toyota Prado/);
+  await isOnTop(phone, { name: 'SellBottom' });
+  assert.equal(await phone.stored('userDefaultsToken'), null);
+});
+
+journey('the negotiable badge is taken off, for buyers too, and cannot be had again', async (phone) => {
+  await startInPortal(phone, ads.withBadges);
+  await phone.see('Today is this badge’s last day.');
+  await phone.tap(/^Negotiable ON/);
+
+  await phone.backend.fault({ path: 'remove-badge', body: { status: '403' }, times: 1 });
+  await tapInDialog(phone, 'Remove the badge');
+  await phone.see(OOPS);
+  await phone.tap('OK');
+  await phone.tap('Remove the badge');
+  await phone.role('dialog').waitFor({ state: 'hidden' });
+
+  await phone.tap(/^Negotiable OFF/);
+  await phone.see('You have already used this badge. It can only be applied once.');
+  assert.ok(!(await findCar(phone, `carID=${ads.withBadges}`)).negotiable);
+});
+
+journey('an earned badge is offered from its row', async (phone) => {
+  await startInPortal(phone, ads.eligible);
+  await phone.tap(/^Negotiable OFF/);
+  await tapInDialog(phone, /^Activate/);
+  await phone.see('Badge is active for the next 10 days.');
+  await phone.role('dialog').waitFor({ state: 'hidden' });
+
+  await phone.tap(/^Price dropped OFF/);
+  await tapInDialog(phone, 'Go back');
+  await phone.see('Badge is active for the next 7 days.');
+});
