@@ -14,7 +14,7 @@ import { startAsSeller, startInPortal } from '../support/seller.ts';
 const PROMPT = 'To receive alerts for matching cars, hot deals, price drops and offers';
 const { inspected, dealer, withoutAssistant } = demoCars.uae;
 
-/** The listener stands before the unread flags are first asked for. */
+/** By the time the unread flags are asked for, the app has started. */
 async function steer(phone: Phone, call: 'tap' | 'restartWith', payload: object) {
   await phone.backend.received('user-notification-status', 1);
   await phone.page.evaluate(`void standIns.push.${call}(${JSON.stringify(payload)})`);

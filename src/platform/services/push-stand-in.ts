@@ -18,7 +18,9 @@ const LAUNCH_MESSAGE_KEY = 'localPushLaunchMessage';
 const reminders = createJournal<Reminder>('reminders');
 const systemPages = createJournal<'permission request' | 'settings'>('systemPages');
 
-let onMessageTap: TapListener | undefined;
+// A tap that comes while the app is still starting waits for its listener.
+const earlyTaps: PushData[] = [];
+let onMessageTap: TapListener = (data) => void earlyTaps.push(data);
 let onReminderTap: TapListener | undefined;
 let nextAnswer: PermissionStatus = 'granted';
 
@@ -32,7 +34,7 @@ export const pushControls = {
     nextAnswer = status;
   },
 
-  tap: (data: PushData) => onMessageTap?.(data),
+  tap: (data: PushData) => onMessageTap(data),
 
   /** A tap on a message while the app is closed. */
   async restartWith(data: PushData) {
@@ -76,6 +78,7 @@ export const pushStandIn: Push = {
   },
   onTap(listener) {
     onMessageTap = listener;
+    for (const data of earlyTaps.splice(0)) listener(data);
   },
 };
 
