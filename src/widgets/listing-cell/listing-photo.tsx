@@ -30,7 +30,13 @@ export function CardPhoto({ uri, height, isSold }: { uri?: string; height: numbe
   return (
     <View style={[styles.frame, { height }]}>
       <KeptImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
-      <CustomImage avoidTransform source={{ uri }} recyclingKey={uri} style={StyleSheet.absoluteFill} />
+      <CustomImage
+        avoidTransform
+        loading="eager"
+        source={{ uri }}
+        recyclingKey={uri}
+        style={StyleSheet.absoluteFill}
+      />
       {isSold && <SoldStamp />}
     </View>
   );

@@ -1,27 +1,26 @@
 import type { Phone } from '../../../e2e/support/phone.ts';
 import type { Figure } from '../figure.ts';
 import { timeLoading, timeTap } from '../instruments/stopwatch.ts';
-import { firstCard, LIST_PHOTO, openBareList, readPhotoQuery, TABS } from '../places.ts';
+import { firstCard, LIST_PHOTO, openBareList, readPhotoQuery } from '../places.ts';
 import type { Rig } from '../rig.ts';
 
 const PAGE_PHOTO = 'img[src*="/cars/"]:not([role="article"] *)';
 
-async function openListAndCar(phone: Phone, from: string, load: () => Promise<void>) {
-  const list = await timeLoading(phone, { from, until: [{ css: LIST_PHOTO }] }, load);
-  const car = await timeTap(phone, firstCard(phone), { css: PAGE_PHOTO });
-  return { list, car };
-}
+const openCar = (phone: Phone) => timeTap(phone, firstCard(phone), { css: PAGE_PHOTO });
 
 export async function list(rig: Rig): Promise<Figure[]> {
   let photoQuery = '';
   const app = await rig.medians(async (phone) => {
-    const times = await openListAndCar(phone, TABS, phone.start);
+    await phone.start();
+    const list = await timeTap(phone, phone.role('tab', 'Buy'), { css: LIST_PHOTO });
     photoQuery = await readPhotoQuery(phone);
-    return times;
+    return { list, car: await openCar(phone) };
   });
-  const bare = await rig.medians((phone) =>
-    openListAndCar(phone, 'main', () => openBareList(phone, 14, photoQuery)),
-  );
+  const bare = await rig.medians(async (phone) => {
+    const load = () => openBareList(phone, 14, photoQuery);
+    const list = await timeLoading(phone, { from: 'main', until: [{ css: LIST_PHOTO }] }, load);
+    return { list, car: await openCar(phone) };
+  });
 
   const of = 'a bare page';
   return [

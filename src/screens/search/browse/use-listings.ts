@@ -1,11 +1,20 @@
+import { Image } from 'expo-image';
 import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '@/helpers/use-latest';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import type { ListingHit } from '@/search/listing-hit';
+import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { type Listings, withPage } from '../results/rules';
 import { logPageReceived } from './events';
 import { canLoadMore, FIRST_LOAD } from './rules';
+
+/** It is then on its way while the cards are drawn. */
+function prefetchPhotoOf(car: ListingHit | undefined) {
+  const url = car && getListingPhotoUrl(car);
+  if (url) Image.prefetch(url).catch(() => {});
+}
 
 /** The cars of the current search, page after page. */
 export function useListings() {
@@ -33,6 +42,7 @@ export function useListings() {
     if (!isCurrent()) return;
     if (!cars) return show({ ...before, status: 'failed' });
 
+    if (before.cars.length === 0) prefetchPhotoOf(cars[0]);
     const after = withPage(before, cars, search.nPages);
     show(after);
     logPageReceived({ page: before.nextPage, cars, allCars: after.cars });

@@ -45,6 +45,9 @@ type ResultsProps = Omit<ListingCellProps, 'data'> & {
 // The index can shift between two pages and bring a car a second time.
 const keyOf = (car: ListingHit, index: number) => `${car.carID}-${index}`;
 
+/** The phones' default. The browser's is twice that, and draws five cards at once after every search. */
+const DRAW_DISTANCE = 250;
+
 const POSITION_NOT_KEPT = { disabled: true };
 
 export function Results(props: ResultsProps) {
@@ -128,6 +131,7 @@ export function Results(props: ResultsProps) {
         onEndReached={hasCars && status !== 'failed' ? refine : undefined}
         onEndReachedThreshold={END_THRESHOLD}
         onScroll={onScroll}
+        drawDistance={DRAW_DISTANCE}
         refreshControl={
           onReload && (
             <RefreshControl refreshing={false} tintColor={AppTheme.colors.primary_400} onRefresh={onReload} />
