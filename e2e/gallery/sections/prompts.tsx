@@ -29,6 +29,7 @@ export function Prompts() {
 
   function askPassword() {
     FirebaseManager.sharedInstance.remoteConfig.enable_on_screen_debugging = {
+      enableOnScreenDebugging: true,
       onScreenDebuggingPassword: PASSWORD,
     };
     setShown('password');
