@@ -54,7 +54,8 @@ export const filterStops: Stop[] = [
   { name: 'finance-sheet', steps: [open('Browse'), tap('filter_label_33')], shows: /^Show \d+ Results$/ },
   {
     name: 'finance-tooltip',
-    steps: [open('Browse'), tap('filter_label_32')],
+    // By the time the cars show, the list has read whether its switch was ever used.
+    steps: [open('Browse'), see(/AED|SAR|درهم|ريال/), tap('filter_label_32')],
     shows: /^Change this selection/,
   },
   {
