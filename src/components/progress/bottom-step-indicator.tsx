@@ -18,7 +18,9 @@ export type BottomStepIndicatorProps = {
 
 const { kBackgroundWhiteColor, kNavyColor, kNewSilverColor } = UIConstants;
 const { styleConstants, typography } = AppTheme;
-const HEIGHT = 60;
+
+/** The bar lies over the end of its screen, which has to leave this much room. */
+export const STEP_BAR_HEIGHT = 60;
 
 export function BottomStepIndicator({
   label,
@@ -30,7 +32,7 @@ export function BottomStepIndicator({
   const insets = useInsets();
   const bottom = isAboveTabs ? 0 : insets.bottom;
   return (
-    <View style={[styles.bar, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
+    <View style={[styles.bar, { height: STEP_BAR_HEIGHT + bottom, paddingBottom: bottom }]}>
       <Pressable
         role="button"
         disabled={!isChanged}

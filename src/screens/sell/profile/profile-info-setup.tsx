@@ -9,7 +9,7 @@ import {
   type InputFieldWithLabelProps,
 } from '@/components/inputs/input-field-with-label';
 import { Icon } from '@/components/pictures/icon';
-import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
+import { BottomStepIndicator, STEP_BAR_HEIGHT } from '@/components/progress/bottom-step-indicator';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -23,7 +23,7 @@ import { useHeaderTitle } from '@/navigation/use-header-title';
 import type { ContactDetails } from './params';
 import { useProfileSetup } from './use-profile-setup';
 
-const STEP_BAR_ROOM = 80;
+const STEP_BAR_ROOM = STEP_BAR_HEIGHT + 20;
 
 export function ProfileInfoSetup(props: ScreenProps<'profile_info_setup'>) {
   const { control, isSetUp, isButtonEnabled, isEditProfileLoading, submit } = useProfileSetup(props);

@@ -4,7 +4,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { QZButton } from '@/components/buttons/qz-button';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { useInsets } from '@/components/layout/use-insets';
-import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
+import { BottomStepIndicator, STEP_BAR_HEIGHT } from '@/components/progress/bottom-step-indicator';
 import { ProgressBar } from '@/components/progress/progress-bar';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
@@ -25,7 +25,7 @@ type StepScreenProps = {
 
 const { colors, styleConstants } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
-const STEP_BAR_ROOM = 100;
+const STEP_BAR_ROOM = STEP_BAR_HEIGHT + 40;
 
 export function StepScreen({ title, step, number, canSubmit = true, onSubmit, children }: StepScreenProps) {
   const { isEdit, isUpdating, details, nextLabel } = step;

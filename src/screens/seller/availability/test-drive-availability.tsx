@@ -5,7 +5,7 @@ import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
-import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
+import { BottomStepIndicator, STEP_BAR_HEIGHT } from '@/components/progress/bottom-step-indicator';
 import { ProgressBar } from '@/components/progress/progress-bar';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
@@ -23,8 +23,6 @@ import { useAvailability } from './use-availability';
 
 const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
-/** The step indicator lies over the end of the column. */
-const STEP_BAR_HEIGHT = 60;
 
 export function TestDriveAvailability(props: ScreenProps<'test_drive_availability_screen'>) {
   const { isDraft, progress, weekdays, weekend, home, office, canSubmit, isUpdating, handleSubmit } =

@@ -61,7 +61,12 @@ export function PasswordSetup(props: ScreenProps<'password_setup'>) {
         )}
       </KeyboardAwareScrollView>
       {isSetUpStep && (
-        <BottomStepIndicator isChanged label={translate('finish_button')} handleSubmit={onSubmit} />
+        <BottomStepIndicator
+          isChanged
+          isAboveTabs
+          label={translate('finish_button')}
+          handleSubmit={onSubmit}
+        />
       )}
       <AbsoluteSpinner isVisible={isSetUpStep && isPasswordChangeLoading} />
       <DropDownAlert ref={setup.toast} alertType="success" />
