@@ -138,14 +138,16 @@ journey(
     await phone.see('Invalid code');
     assert.equal(await phone.role('dialog').count(), 0);
 
-    for (const [place, body] of [{}, { status: 'success' }].entries()) {
+    await gate.codeField().fill(await gate.sentCode());
+    for (const body of [{}, { status: 'success' }]) {
       await phone.backend.fault({ path: 'verify-otp', body, times: 1 });
-      await gate.enterCode(`00000${place + 1}`);
+      await phone.tap('Verify Code');
       await isTold(phone, WENT_WRONG);
+      assert.equal(await phone.text('Invalid code').count(), 0);
     }
     assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);
 
-    await gate.enterCode();
+    await phone.tap('Verify Code');
     await seeTabs(phone);
     assert.equal(await phone.stored('userDefaultsBookTestDriveUserName'), 'Layla Haddad');
   },

@@ -62,7 +62,12 @@ journey(
     const [sent] = await phone.backend.received(ENQUIRY);
     assert.partialDeepStrictEqual(sent?.body, {
       phone: NEWCOMER.phone,
-      personinfo: { ...NEWCOMER, type: 'test_drive', question: 'I will bring my brother' },
+      personinfo: {
+        ...NEWCOMER,
+        type: 'test_drive',
+        question: 'I will bring my brother',
+        max_downpayment: 10,
+      },
     });
     await resend(phone);
     await phone.see(CAPTURED);

@@ -178,11 +178,13 @@ journey('the bubble leads to the questionnaire, and to the cars within the insta
   assert.equal(await phone.stored('emi_max_user_preference'), '1.5');
 });
 
-journey('when the slots cannot be had, it says so and nothing can be booked', async (phone) => {
-  await phone.backend.fault({ path: 'get-available-slots', status: 500 });
+journey('when the slots cannot be had, it says so and can ask again', async (phone) => {
+  await phone.backend.fault({ path: 'get-available-slots', status: 500, times: 1 });
   await phone.start();
   await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'test-drive' });
   await phone.see('Something went wrong');
   await phone.tap('OK');
-  assert.deepEqual([await days(phone).count(), await isDisabled(phone, 'Continue')], [0, true]);
+  assert.ok(await isDisabled(phone, 'Continue'));
+  await phone.tap('Try again');
+  await days(phone).first().waitFor();
 });

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
-import { wasOffline } from '@/network/request-failure';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
@@ -95,13 +94,12 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
         alternatePhone: known?.alternatePhone,
       });
       if (isRight) return finish(contact);
+      setCodeError(true);
     } catch (error) {
-      // A code that never left the device may well be right.
-      if (wasOffline(error)) return setVerifying(false);
+      // Nobody has said that the code is wrong, so it can be sent again as it stands.
       if (isOpen.current) showFailureAlert(error);
     }
     setVerifying(false);
-    setCodeError(true);
   }
 
   function finish(contact: Contact) {

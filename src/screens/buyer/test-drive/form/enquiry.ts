@@ -9,18 +9,19 @@ import type { BookTestDriveParams } from '../params';
 /** What the buyer has entered. */
 export type Answers = { note: string; paymentMode: string; downPaymentPaying?: number };
 
-const requestOf = ({ data, bookingData }: BookTestDriveParams, { note, paymentMode }: Answers) => ({
-  carID: data.carID,
-  question: note,
-  ...bookingData,
-  payment_mode: paymentMode,
-});
-
 /** In thousands. */
 function maxDownPayment({ data }: BookTestDriveParams, { downPaymentPaying }: Answers) {
   if (downPaymentPaying) return Math.round(downPaymentPaying / 1000);
   return Math.max(AlgoliaManager.sharedInstance.downPayment, Number(data.selectedDownPayment) || 0);
 }
+
+const requestOf = (params: BookTestDriveParams, answers: Answers) => ({
+  carID: params.data.carID,
+  question: answers.note,
+  ...params.bookingData,
+  payment_mode: answers.paymentMode,
+  max_downpayment: maxDownPayment(params, answers),
+});
 
 export function signedInEnquiry(
   params: BookTestDriveParams,
@@ -33,7 +34,6 @@ export function signedInEnquiry(
     name,
     email,
     phone,
-    max_downpayment: maxDownPayment(params, answers),
     ...(eligibility && {
       eligibility_answers: { answers: eligibility.answers, result: toEligibilityResult(eligibility) },
     }),

@@ -3,7 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Choice, choiceColor } from '@/components/buttons/choice';
 import { QZButton } from '@/components/buttons/qz-button';
 import { ActionScreen, fullWidth, MARGIN } from '@/components/layout/action-screen';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Icon } from '@/components/pictures/icon';
+import { Spinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -14,14 +16,15 @@ import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { BookingDay } from '@/network/operations/buyer-actions';
 import { type Address, periodIcon, type Slot, shortWeekday } from './rules';
-import { useSlotChoice } from './use-slot-choice';
+import { type SlotChoice, useSlotChoice } from './use-slot-choice';
 
 type Option<Value> = { value: Value; isChosen: boolean; onPress: () => void };
 
 const { colors, typography } = AppTheme;
 
 export function TestDriveFreeSelection({ route }: ScreenProps<'test_drive_free_screen'>) {
-  const { addresses, address, days, day, slot, ...choice } = useSlotChoice(route.params);
+  const choice = useSlotChoice(route.params);
+  const { addresses, address, day, slot } = choice;
 
   return (
     <ActionScreen
@@ -40,21 +43,7 @@ export function TestDriveFreeSelection({ route }: ScreenProps<'test_drive_free_s
       </Section>
       {address && (
         <Section title="bj_when_are_you_available" note="bj_we_will_confirm_slot">
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={fullWidth}
-            contentContainerStyle={styles.days}
-          >
-            {days.map((each) => (
-              <DayCell
-                key={each.date}
-                value={each}
-                isChosen={each === day}
-                onPress={() => choice.toggleDay(each)}
-              />
-            ))}
-          </ScrollView>
+          <DayChoice choice={choice} />
         </Section>
       )}
       {day && (
@@ -108,6 +97,30 @@ function AddressRow({ value: { area, city }, ...option }: Option<Address>) {
   );
 }
 
+function DayChoice({ choice: { days, day, hasFailed, reload, toggleDay } }: { choice: SlotChoice }) {
+  if (hasFailed) return <LoadFailure onRetry={reload} />;
+  if (!days) return <Spinner style={styles.spinner} />;
+  if (days.length === 0) {
+    return (
+      <Text isDynamic style={styles.note}>
+        no_data_available
+      </Text>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={fullWidth}
+      contentContainerStyle={styles.days}
+    >
+      {days.map((each) => (
+        <DayCell key={each.date} value={each} isChosen={each === day} onPress={() => toggleDay(each)} />
+      ))}
+    </ScrollView>
+  );
+}
+
 function DayCell({ value: { day, date }, ...option }: Option<BookingDay>) {
   const color = choiceColor(option.isChosen);
 
@@ -145,6 +158,7 @@ const styles = StyleSheet.create({
   filledBadge: { backgroundColor: colors.primary_400 },
   period: { marginHorizontal: 5 },
   label: { flexShrink: 1, fontSize: typography.md, lineHeight: 20 },
+  spinner: { height: 68 },
   days: { gap: 10, paddingHorizontal: MARGIN },
   day: { minWidth: 58, height: 68, justifyContent: 'center', gap: 2 },
   weekday: { lineHeight: 18 },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
 import { isIOS } from '@/helpers/system';
@@ -14,24 +14,34 @@ function animate() {
   if (isIOS()) animateNextLayout();
 }
 
+/** `days` is missing until the backend has answered. */
 function useBookingDays(inspectionId: number) {
-  const [days, setDays] = useState<BookingDay[]>([]);
+  const [days, setDays] = useState<BookingDay[]>();
+  const [hasFailed, setFailed] = useState(false);
   const latest = useLatest();
 
-  useEffect(() => {
+  const reload = useCallback(() => {
     const isCurrent = latest.begin();
+    setFailed(false);
     ApiService.sharedInstance.getBuyerInquiryBookingSlot(inspectionId).then(
       (reply) => isCurrent() && setDays(Array.isArray(reply?.data) ? reply.data : []),
-      (error: unknown) => isCurrent() && showFailureAlert(error, 'something_went_wrong'),
+      (error: unknown) => {
+        if (!isCurrent()) return;
+        setFailed(true);
+        showFailureAlert(error, 'something_went_wrong');
+      },
     );
   }, [inspectionId, latest]);
+  useEffect(reload, [reload]);
 
-  return days;
+  return { days, hasFailed, reload };
 }
+
+export type SlotChoice = ReturnType<typeof useSlotChoice>;
 
 export function useSlotChoice(params: TestDriveParams) {
   const addresses = addressOptions(params.data.car?.location);
-  const days = useBookingDays(params.data.inspectionID);
+  const bookingDays = useBookingDays(params.data.inspectionID);
   const [addressIndex, setAddressIndex] = useState(addresses.length === 1 ? 0 : -1);
   const [day, setDay] = useState<BookingDay>();
   const [slot, setSlot] = useState<Slot>();
@@ -41,7 +51,7 @@ export function useSlotChoice(params: TestDriveParams) {
     addresses,
     address,
     addressIndex,
-    days,
+    ...bookingDays,
     day,
     slot,
     chooseSlot: setSlot,
