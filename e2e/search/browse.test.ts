@@ -124,7 +124,7 @@ journey('a search without cars can be reset, and pulling down resets one too', a
   assert.equal(unfiltered.length, 3, 'a reload asks the service, not the cache');
 });
 
-journey("without a connection the offline view takes the list's place, until there is one", async (phone) => {
+journey('without a connection the cars stay, and only a new search shows the offline view', async (phone) => {
   await openBuy(phone);
 
   await phone.page.waitForLoadState('networkidle');
@@ -133,8 +133,13 @@ journey("without a connection the offline view takes the list's place, until the
   await scrollUntil(phone, async () => {
     // Whatever else the app was still sending raises the request layer's own alert.
     if (await phone.text('Connection error').isVisible()) await phone.tap('Ok');
-    return phone.text(OFFLINE).isVisible();
+    return phone.text(WENT_WRONG).isVisible();
   });
+  assert.ok((await cards(phone).count()) > 0);
+
+  await scrollBy(phone, -20_000);
+  await pullDown(phone);
+  await phone.see(OFFLINE);
   assert.equal(await cards(phone).count(), 0);
   const picture = phone.page.locator('img[src*="no-results"]');
   await eventually(async () =>

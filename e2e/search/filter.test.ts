@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { eventsNamed } from '../support/app.ts';
 import { centreOf } from '../support/boxes.ts';
+import { WENT_WRONG } from '../support/failures.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, carsInSight, followLink, openBuy, pageQueries, SEARCH, scrollBy } from '../support/list.ts';
 import { findCars } from '../support/market.ts';
@@ -55,6 +56,14 @@ journey('a typed make or model leads to its cars, and "all" back to every car', 
 
   await phone.tap(FIELD);
   await phone.tap('Clear the text');
+  await phone.backend.fault({ path: SEARCH, status: 500 });
+  await phone.role('searchbox', FIELD).fill('ki');
+  await phone.see(WENT_WRONG);
+  await phone.backend.clearFaults();
+  await phone.tap('Try again');
+  await phone.see('Kia');
+  await phone.role('searchbox', FIELD).fill('zeppelin');
+  await phone.see('No results');
   await phone.role('searchbox', FIELD).fill('2020');
   await phone.page.keyboard.press('Enter');
   await eventually(async () => assert.deepEqual((await lastQuery(phone)).tagFilters, [['2020'], []]));
@@ -293,7 +302,7 @@ journey(
 
     await tapChip(phone, 'Monthly price');
     await readCount(phone);
-    await followLink(phone, 'uae/used-cars/nissan');
+    await followLink(phone, 'uae/used-cars/nissan?minEMI=0.5');
     await phone.role('dialog').waitFor({ state: 'hidden' });
     await seeFirstCar(phone, /^Nissan /m);
   },

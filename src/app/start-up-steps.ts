@@ -4,10 +4,12 @@ import {
   initMoEngageSDK,
   registerAppOpenTracking,
 } from '@/analytics/start-up';
+import { requestCloseOfOverlays } from '@/components/dialogs/overlay';
 import { appScreens } from '@/constants/app-screens';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { configureNotification, NotificationManager } from '@/notifications/notification-manager';
 import { lockToPortrait } from '@/platform/device/orientation';
+import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { checkForNewNotifications, fetchAlerts, fetchAllMakeModel } from '@/store/action-creators';
 import {
@@ -38,6 +40,7 @@ export const startUpSteps: StartUpStep[] = [
   { name: 'push set-up', run: configureNotification, isAwaited: true },
   { name: 'push taps', run: () => NotificationManager.sharedInstance.initNotificationsListener() },
   { name: 'saved searches', run: () => StateStore.dispatch(fetchAlerts(true)), isAwaited: true },
+  { name: 'dialogs give way to links', run: () => incomingLinks.onURL(requestCloseOfOverlays) },
   { name: 'links', run: () => DeepLinkManager.sharedInstance.initDeepLinkListeners(), isAwaited: true },
   { name: 'portal type', run: setPortalTypeIfNotSet },
   { name: 'finance eligibility', run: setEligibleValues, isAwaited: true },

@@ -19,13 +19,13 @@ import { useBrowse } from './use-browse';
 
 /** The Buy tab: the cars of the current search. */
 export function Browse(props: ScreenProps<'browse'>) {
-  const { listings, isConnected, onRefine, onReload, reloadListings, onSearchBarFocus, handleBadgesToggle } =
+  const { listings, isOffline, onRefine, onReload, reloadListings, onSearchBarFocus, handleBadgesToggle } =
     useBrowse(props);
   const { ratingRef, onFavoriteIconClick } = useArrival(onSearchBarFocus);
   const { tierSheets, openAllTiersSheet, ...logoOpeners } = useTierSheets();
   const finance = useFinanceMode(reloadListings);
   const chips = useFeaturedChips();
-  const hasCars = isConnected && listings.cars.length > 0;
+  const hasCars = listings.cars.length > 0;
   const bar = useCollapsingBar(hasCars);
 
   const header = (
@@ -38,7 +38,9 @@ export function Browse(props: ScreenProps<'browse'>) {
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {isConnected ? (
+      {isOffline ? (
+        <NoResults reason="offline" onRefreshResultPressed={onReload} />
+      ) : (
         <Results
           hits={listings.cars}
           status={listings.status}
@@ -54,8 +56,6 @@ export function Browse(props: ScreenProps<'browse'>) {
           onFavoriteIconClick={onFavoriteIconClick}
           {...logoOpeners}
         />
-      ) : (
-        <NoResults reason="offline" onRefreshResultPressed={onReload} />
       )}
       <StatusBarStrip />
       {bar.isShown && <CollapsingSearchBar onSearchBarFocus={onSearchBarFocus} />}

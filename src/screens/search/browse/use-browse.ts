@@ -27,7 +27,7 @@ const RESET_DELAY_MS = 200;
 /** Browse keeps no filters: other screens change the search, then ask for a reload in one of these ways. */
 export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
   const dispatch = useAppDispatch();
-  const { listings, isConnected, clear, loadFromStart, loadMore } = useListings();
+  const { listings, isOffline, clear, loadFromStart, loadMore } = useListings();
   const resetTimer = useTimer();
 
   const reloadListings = useCallback(() => {
@@ -85,7 +85,7 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
 
   return {
     listings,
-    isConnected,
+    isOffline,
     onRefine: loadMore,
     onReload,
     reloadListings,

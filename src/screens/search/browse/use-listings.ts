@@ -67,5 +67,7 @@ export function useListings() {
     if (canLoadMore(held.current)) fetchListingData();
   }, [fetchListingData]);
 
-  return { listings, isConnected, clear, loadFromStart, loadMore };
+  // Cars that have come stay on the screen; the list's foot then offers the page that failed.
+  const isOffline = !isConnected && listings.cars.length === 0;
+  return { listings, isOffline, clear, loadFromStart, loadMore };
 }

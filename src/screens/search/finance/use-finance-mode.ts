@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { useTimer } from '@/helpers/use-timeout';
@@ -24,11 +23,6 @@ export function useFinanceMode(reloadListings: () => void) {
   const { sheet, toggleFinanceBottomSheet } = useFinanceSheet(reloadListings);
   const { onFinanceCardPressed, ...tooltip } = useFinanceTooltip(isFinanceSelected);
   const reloadTimer = useTimer();
-
-  // A link can end finance mode under the open sheet.
-  useEffect(() => {
-    if (!isFinanceSelected) sheet.ref.current?.closeBottomSheet();
-  }, [isFinanceSelected, sheet.ref]);
 
   function onFinanceModeToggle(isFinance: boolean, first_time: boolean) {
     const search = AlgoliaManager.sharedInstance;

@@ -13,7 +13,7 @@ const FOCUS_DELAY_MS = 200;
 /** Picks a make or model for the filter form. The search itself changes only when the form is applied. */
 export function FilterMakeModel({ navigation, route }: ScreenProps<'filter_make_modal'>) {
   const [searchValue, setSearchValue] = useState('');
-  const { hits, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.LISTING);
+  const { hits, notice, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.LISTING);
   const field = useRef<SearchInputHandle>(null);
 
   useTimeout(() => field.current?.requestFocus(), FOCUS_DELAY_MS);
@@ -41,6 +41,7 @@ export function FilterMakeModel({ navigation, route }: ScreenProps<'filter_make_
       autoFocus={false}
       searchValue={searchValue}
       rows={makeListings(hits)}
+      notice={notice}
       onChangeText={onChangeText}
       onItemSelection={onItemSelection}
       onSearchBarSubmitted={() => searchValue.length >= SHORTEST_FREE_TEXT && closePicker(searchValue.trim())}

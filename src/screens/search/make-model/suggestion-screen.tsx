@@ -5,18 +5,22 @@ import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
 import type { SearchInputProps } from '@/components/inputs/search-input';
 import { VerticalDivider } from '@/components/layout/dividers';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
+import { Spinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { isSubmittable, type SuggestionRow } from './rules';
+import type { SuggestionNoticeProps } from './use-suggestions';
 
 type SuggestionScreenProps = Pick<SearchInputProps, 'ref' | 'autoFocus'> & {
   searchValue: string;
   rows: readonly SuggestionRow[];
+  notice: SuggestionNoticeProps | undefined;
   indentsModels?: boolean;
   hasClearButton?: boolean;
   onChangeText: (text: string) => void;
@@ -31,6 +35,7 @@ export function SuggestionScreen({
   autoFocus = true,
   searchValue,
   rows,
+  notice,
   indentsModels = false,
   hasClearButton = false,
   onChangeText,
@@ -68,12 +73,24 @@ export function SuggestionScreen({
           <Suggestion row={item} isIndented={indentsModels && item.isSpaced} onPress={onItemSelection} />
         )}
         ItemSeparatorComponent={VerticalDivider}
+        ListFooterComponent={notice && <SuggestionNotice {...notice} />}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
         maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={{ paddingBottom: insets.bottom }}
       />
     </View>
+  );
+}
+
+function SuggestionNotice({ status, onRetry }: SuggestionNoticeProps) {
+  if (status === 'loading') return <Spinner style={styles.spinner} />;
+  if (status === 'failed') return <LoadFailure onRetry={onRetry} />;
+  if (status === 'cleared') return null;
+  return (
+    <Text isDynamic role="status" style={styles.noMatch}>
+      no_result_txt
+    </Text>
   );
 }
 
@@ -99,5 +116,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: typography.md },
+  spinner: { height: 200 },
+  noMatch: { margin: 32, color: colors.gray_700, fontSize: typography.md, textAlign: 'center' },
   indented: { marginStart: 8 },
 });

@@ -7,9 +7,17 @@ import { algoliaOperationMapper, type RequestOrigin } from '@/search/request-lab
 
 const PAUSE_BETWEEN_QUERIES_MS = 100;
 
-/** The makes and models that match a text; `firstText` is asked for at once. A failure changes nothing. */
+type Suggestions = { hits: MakeModelHit[]; status: 'loading' | 'ready' | 'failed' | 'cleared' };
+
+/** Why there are no suggestions. */
+export type SuggestionNoticeProps = Pick<Suggestions, 'status'> & { onRetry: () => void };
+
+const AT_FIRST: Suggestions = { hits: [], status: 'loading' };
+
+/** The makes and models that match a text; `firstText` is asked for at once. A failure leaves them as they are. */
 export function useSuggestions(origin: RequestOrigin, firstText = '') {
-  const [hits, setHits] = useState<MakeModelHit[]>([]);
+  const [suggestions, setSuggestions] = useState(AT_FIRST);
+  const lastText = useRef(firstText);
   const latest = useLatest();
   const askedAt = useRef(Number.NEGATIVE_INFINITY);
   const timer = useTimer();
@@ -17,12 +25,16 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
   /** A text that follows another closely waits for its turn, and is passed over if a third comes. */
   function suggestFor(text: string) {
     const isCurrent = latest.begin();
+    lastText.current = text;
     const ask = async () => {
       askedAt.current = performance.now();
       const found = await AlgoliaManager.sharedInstance
         .fetchMakeModelListings(text, origin, algoliaOperationMapper.MAKES_MODELS_TRIMS_SEARCH)
         .catch(() => undefined);
-      if (found && isCurrent()) setHits(found);
+      if (!isCurrent()) return;
+      setSuggestions((before) =>
+        found ? { hits: found, status: 'ready' } : { hits: before.hits, status: 'failed' },
+      );
     };
     timer.start(ask, Math.max(askedAt.current + PAUSE_BETWEEN_QUERIES_MS - performance.now(), 0));
   }
@@ -30,11 +42,19 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
   function clear() {
     latest.cancel();
     timer.cancel();
-    setHits([]);
+    setSuggestions({ hits: [], status: 'cleared' });
+  }
+
+  function retry() {
+    setSuggestions(AT_FIRST);
+    suggestFor(lastText.current);
   }
 
   const begin = useEffectEvent(() => suggestFor(firstText));
   useEffect(() => begin(), []);
 
-  return { hits, suggestFor, clear };
+  const { hits, status } = suggestions;
+  const notice: SuggestionNoticeProps | undefined =
+    hits.length === 0 ? { status, onRetry: retry } : undefined;
+  return { hits, notice, suggestFor, clear };
 }

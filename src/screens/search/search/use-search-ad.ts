@@ -14,7 +14,7 @@ const LONGEST_TEXT_THAT_CLEARS = 2;
 export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
   const search = AlgoliaManager.sharedInstance;
   const [searchValue, setSearchValue] = useState(() => search.getSearchText());
-  const { hits, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.FILTERS, searchValue);
+  const { hits, notice, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.FILTERS, searchValue);
 
   const text = useTranslation('search_all_makes_and_models');
   const searchAll = { objectID: 'all', text, englishText: text, isSpaced: false, noFilter: true };
@@ -50,6 +50,7 @@ export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
 
   return {
     searchValue,
+    notice,
     rows: [searchAll, ...makeListings(hits, { isHyphenated: true })],
     onChangeText,
     onItemSelection,
