@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { eventNames, eventsNamed, isOnTop, seeTitle, tapInDialog } from '../support/app.ts';
+import { eventNames, eventsNamed, isOnTop, isTold, seeTitle, tapInDialog } from '../support/app.ts';
 import { boxOf, centreOf } from '../support/boxes.ts';
 import { asBuyer, storedFavourites } from '../support/buyer.ts';
+import { WENT_WRONG } from '../support/failures.ts';
 import { passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, pageQueries } from '../support/list.ts';
@@ -69,8 +70,8 @@ journey('a search gets an alert, loses it, is run again and is deleted', async (
     const before = (await phone.backend.requests(path)).length;
     await phone.backend.fault({ path, body: { status: 403, response: { status: 'success' } }, times: 1 });
     await phone.tap(button);
-    await phone.backend.received(path, before + 1);
-    await phone.role('progressbar').waitFor({ state: 'hidden' });
+    await isTold(phone, WENT_WRONG);
+    assert.equal((await phone.backend.requests(path)).length, before + 1);
     await phone.tap(button);
   }
 
@@ -207,6 +208,18 @@ journey('a viewed car fills two carousels, which lead to a car and to the whole 
   );
   const events = await eventNames(phone);
   assert.ok(events.includes('View_Recently_Viewed_Home') && events.includes('View_All_Recommended_Home'));
+});
+
+journey('without a connection a return to Home says nothing, and keeps what it showed', async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await seeTitle(phone, 'Upcoming test drives');
+  await phone.backend.settled();
+  await phone.setOffline(true);
+  await phone.openRoute('MoreInitial');
+  await phone.tap('Go back');
+  await phone.page.waitForTimeout(1500);
+  await phone.seeNo('Connection error');
+  await seeTitle(phone, 'Upcoming test drives');
 });
 
 journey('with its sections failing or slow, the rest of Home works', async (phone) => {

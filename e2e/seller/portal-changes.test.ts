@@ -46,11 +46,17 @@ journey('mileage and place are changed, and show in portal, list and the car’s
   await phone.tap('Increase');
   await phone.tap('Increase');
   await phone.tap('Abu Dhabi');
+  await phone.backend.fault({ path: 'get-areas', status: 500, times: 1 });
   await phone.tap('Dubai', 'radio');
   await dialogsGone(phone);
   await phone.tap('Save changes');
   await phone.see('Please select an address.');
   await phone.tap('Your location');
+  await phone.see('Select your location');
+  await phone.page.goBack();
+  await dialogsGone(phone);
+  await phone.tap('Your location');
+  await phone.tap('Try again');
   await phone.tap('Deira', 'radio');
   await dialogsGone(phone);
 

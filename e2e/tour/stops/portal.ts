@@ -38,7 +38,6 @@ const stops: Stop[] = [
     name: 'portal-edit-area',
     steps: [...openEditing, tap(OWN_CITY), moveCar, tap('your_location_placeholder')],
     shows: 'select_your_location',
-    leftBy: 'close_label',
   },
   { name: 'portal-test-drive-times', steps: openTimes, shows: 'call_to_confirm' },
   {

@@ -71,17 +71,16 @@ test.each([
 });
 
 test.each([{ status: 500 }, { status: 200, body: '<html>Maintenance</html>' }])(
-  'the failed fetch %j shows no searches and loses none',
+  'after the failed fetch %j the device’s own searches stay',
   async (fault) => {
     const app = await launchStore().configure();
     const saved = [{ makeModelTags: ['kia'], criteriaId: 1 }];
     await storage.setItems(SAVED, saved);
-    await app.dispatch(app.actions.fetchAlerts(true));
     await backend.fault({ path: 'get-wish-list', ...fault });
 
     await app.dispatch(app.actions.fetchAlerts());
 
-    expect(app.buyer()).toMatchObject({ recentSearches: [], loadingSearches: false });
+    expect(app.buyer()).toMatchObject({ recentSearches: saved, loadingSearches: false });
     expect(await storage.getItems(SAVED)).toEqual(saved);
   },
 );

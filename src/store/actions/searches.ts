@@ -56,6 +56,8 @@ export const fetchAlerts =
       if (isFirstFetch) storage.set(AppConstants.FETCHING_FIRST_TIME, 'true').catch(logFailure);
     } catch (error) {
       logFailure(error);
+      // The device's own list stands in for one that does not come.
+      if (!fromDevice) return dispatch(fetchAlerts(true));
       dispatch({ type, payload: { recentSearches: [], loadingSearches: false } });
     }
   };

@@ -31,7 +31,7 @@ function askForPermission() {
 }
 
 /** Runs changes to the saved searches, one at a time. `isOn` says that the change turns an alert on. */
-export function useAlertChange(onFailure?: (error: unknown) => void) {
+export function useAlertChange() {
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
   // A second tap can come before the spinner is drawn.
@@ -46,7 +46,7 @@ export function useAlertChange(onFailure?: (error: unknown) => void) {
       if (isOn) askForPermission();
       return true;
     } catch (error) {
-      onFailure?.(error);
+      showFailureAlert(error);
       return false;
     } finally {
       isUnderWay.current = false;
@@ -60,7 +60,7 @@ export function useAlertChange(onFailure?: (error: unknown) => void) {
 /** Saves searches and switches their alerts. Each call tells whether it has succeeded. */
 export function useAlertSwitch() {
   const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
-  const { isBusy, run } = useAlertChange(showFailureAlert);
+  const { isBusy, run } = useAlertChange();
 
   return {
     isBusy,

@@ -6,6 +6,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { Appointment } from '@/network/operations/buyer-actions';
+import { connectivity } from '@/platform/device/connectivity';
 import { inTurn } from '@/search/alerts/saved-list';
 import { fetchAlerts, getFavoriteCars, updateRecentSearchesForHomeScreen } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
@@ -27,25 +28,29 @@ export function useFocusRefresh(token: string | undefined) {
 
   useFocusEffect(
     useCallback(() => {
-      const fromDevice = !token && !isFirstVisit.current;
-      isFirstVisit.current = false;
-      dispatch(updateRecentSearchesForHomeScreen());
-      // In turn with the bells: an older list must not undo a switch.
-      inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
-      if (!token) return latest.cancel();
-
-      void dispatch(getFavoriteCars());
       const isCurrent = latest.begin();
-      getUpcomingAppointment(token).then(
-        (appointments) => {
-          if (!isCurrent()) return;
-          setLoaded({ token, appointments });
-          AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
-            appointment_visible: true,
-          });
-        },
-        (error) => logData('upcoming appointments', error),
-      );
+
+      async function refresh() {
+        dispatch(updateRecentSearchesForHomeScreen());
+        // Nobody has asked for this, so without a connection it must not bring the alert about it.
+        const isOnline = await connectivity.isConnected();
+        if (!isCurrent()) return;
+        const fromDevice = !isOnline || (!token && !isFirstVisit.current);
+        if (isOnline) isFirstVisit.current = false;
+        // In turn with the bells: an older list must not undo a switch.
+        inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
+        if (!token || !isOnline) return;
+
+        void dispatch(getFavoriteCars());
+        const appointments = await getUpcomingAppointment(token);
+        if (!isCurrent()) return;
+        setLoaded({ token, appointments });
+        AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
+          appointment_visible: true,
+        });
+      }
+
+      refresh().catch((error) => logData('Home', error));
     }, [dispatch, latest, token]),
   );
 

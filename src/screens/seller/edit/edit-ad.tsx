@@ -70,6 +70,8 @@ export function EditAd() {
       <AreaList
         isShown={isAreaListShown}
         areas={edit.areas}
+        isLoading={edit.isLoading}
+        onRetry={edit.retryAreas}
         address={edit.address}
         onSelect={edit.onAreaSelection}
         onClose={() => setAreaListShown(false)}

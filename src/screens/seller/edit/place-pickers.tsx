@@ -4,7 +4,9 @@ import { PressArea } from '@/components/buttons/press-area';
 import { RadioMark } from '@/components/buttons/radio-mark';
 import { Overlay } from '@/components/dialogs/overlay';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
+import { Spinner } from '@/components/progress/spinners';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { BottomSheetHeader } from '@/components/sheets/bottom-sheet-header';
 import { faces } from '@/components/texts/faces';
@@ -51,13 +53,16 @@ export function CitySheet({ ref, cityId, onSelect }: CitySheetProps) {
 type AreaListProps = {
   isShown: boolean;
   areas: CityArea[];
+  isLoading: boolean;
+  /** Given when the areas could not be loaded. */
+  onRetry?: () => void;
   /** The chosen area, by its shown name. */
   address: string;
   onSelect: (area: CityArea) => void;
   onClose: () => void;
 };
 
-export function AreaList({ isShown, areas, address, onSelect, onClose }: AreaListProps) {
+export function AreaList({ isShown, areas, isLoading, onRetry, address, onSelect, onClose }: AreaListProps) {
   const translate = useTranslate();
   const { top, bottom } = useInsets();
 
@@ -72,18 +77,25 @@ export function AreaList({ isShown, areas, address, onSelect, onClose }: AreaLis
       transparent={false}
       animationType="slide"
       label={translate('select_your_location')}
+      onRequestClose={onClose}
     >
       {isShown && <FocusAwareStatusBar barStyle="dark-content" />}
       <View style={[styles.page, { paddingTop: top }]}>
         <BottomSheetHeader text="select_your_location" onPressClose={onClose} />
-        <ScrollView contentContainerStyle={[styles.areas, { paddingBottom: bottom }]}>
-          {areas.map((area) => {
-            const name = shownNameOf(area);
-            return (
-              <Place key={area.area} name={name} isChosen={name === address} onPress={() => select(area)} />
-            );
-          })}
-        </ScrollView>
+        {isLoading ? (
+          <Spinner />
+        ) : onRetry ? (
+          <LoadFailure onRetry={onRetry} />
+        ) : (
+          <ScrollView contentContainerStyle={[styles.areas, { paddingBottom: bottom }]}>
+            {areas.map((area) => {
+              const name = shownNameOf(area);
+              return (
+                <Place key={area.area} name={name} isChosen={name === address} onPress={() => select(area)} />
+              );
+            })}
+          </ScrollView>
+        )}
       </View>
     </Overlay>
   );
