@@ -603,7 +603,7 @@ export const ArabicTranslations = {
   service_warranty_disclaimer_1: 'بيانات الضمان والصيانة مقدّمة من البائع.',
   sorry_we_not_find_anything: 'عذرًا، لم نجد نتائج لبحثك ',
   no_highlights: 'لا توجد مزايا بارزة لهذه السيارة بعد',
-  contact_us_text: 'عندك سؤال لروفندكس؟ يسعدنا تواصلك. فريق الدعم في خدمتك يوميًا من 9 صباحًا إلى 7 مساءً.',
+  contact_us_text: 'عندك سؤال لروفندكس؟ يسعدنا تواصلك.<br>فريق الدعم في خدمتك يوميًا من 9 صباحًا إلى 7 مساءً.',
   switch_to_english: 'Switch to English',
   loading: 'جارٍ التحميل...',
   general_error: 'حدث خطأ ما. يرجى المحاولة لاحقًا.',
