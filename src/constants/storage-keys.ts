@@ -59,6 +59,7 @@ export const storageKeys = {
   kUserDefaultsFavouritesArrayKey: 'userDefaultsFavouritesArray',
   kUserDefaultsFavouritesDateDictionaryKey: 'userDefaultsFavouritesDateDictionary',
   kUserDefaultsPriceDropNotificationsArrayKey: 'userDefaultsPriceDropNotificationsArray',
+  UNSENT_FAVOURITES: 'UNSENT_FAVOURITES',
   kUserTrackPriceDataArrayKey: 'trackPriceDataArrayKey',
   kUserMakeAnOfferRecords: 'kUserMakeAnOfferRecords',
   RECENT_CARS_STORAGE_KEY: 'RECENT_CARS_STORAGE_KEY',

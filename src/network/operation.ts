@@ -29,12 +29,7 @@ export const isStatus = (status: unknown, word: 'success' | 'fail') => String(st
 export const unlessFailed = <Body extends { status?: unknown }>(response: ApiResponse<Body>) =>
   isStatus(response.data?.status, 'fail') ? Promise.reject<never>(response) : response;
 
-/** Completes when the request has ended. Its failure goes no further than the debug log. */
-export async function ignoringFailure(request: Promise<unknown>): Promise<void> {
-  await request.catch((error: unknown) => logData('Background request failed', error));
-}
-
-/** For a request that nobody waits for. */
+/** For a request that nobody waits for. Its failure goes no further than the debug log. */
 export function inBackground(request: Promise<unknown>): void {
-  void ignoringFailure(request);
+  request.catch((error: unknown) => logData('Background request failed', error));
 }

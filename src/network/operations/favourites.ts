@@ -5,7 +5,7 @@ import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performPostRequest } from '../network-manager';
-import { bodyOf, ignoringFailure, post, postWithSecret, unlessFailed } from '../operation';
+import { bodyOf, post, postWithSecret, unlessFailed } from '../operation';
 import { getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
 import { getAppVersion, getPhone, getStoredPhone, readStored, urlOf } from '../request-values';
 import type { Id, Numeric } from '../wire';
@@ -55,10 +55,8 @@ export async function getFavoritesSaveDictionary(ids?: readonly Id[] | null) {
   };
 }
 
-export const savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray = (carIds?: readonly Id[] | null) =>
-  ignoringFailure(
-    getFavoritesSaveDictionary(carIds).then((body) => postWithSecret(Endpoints.ADD_FAVOURITE, body)),
-  );
+export const savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray = async (carIds?: readonly Id[] | null) =>
+  postWithSecret(Endpoints.ADD_FAVOURITE, await getFavoritesSaveDictionary(carIds)).then(bodyOf);
 
 export const subscribeToFavouritesWithFCMString = async () =>
   postWithSecret(Endpoints.SET_ALERT, await getBasicFirebaseTokenDictionary()).then(bodyOf);
@@ -107,13 +105,9 @@ export const getUnSubscribeToPriceDropDictionary = async (carId: Id) => ({
   phone: await getStoredPhone(),
 });
 
-export const unsubscribeFromPriceDropNotification = (carId: Id) =>
-  ignoringFailure(
-    getUnSubscribeToPriceDropDictionary(carId).then((data) =>
-      performPostRequest({
-        url: urlOf(Endpoints.UN_SUBSCRIBE_PRICE_DROP_ALERT),
-        data,
-        headers: { 'Content-Type': 'application/json' },
-      }),
-    ),
-  );
+export const unsubscribeFromPriceDropNotification = async (carId: Id) =>
+  performPostRequest({
+    url: urlOf(Endpoints.UN_SUBSCRIBE_PRICE_DROP_ALERT),
+    data: await getUnSubscribeToPriceDropDictionary(carId),
+    headers: { 'Content-Type': 'application/json' },
+  }).then(bodyOf);

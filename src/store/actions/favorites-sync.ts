@@ -1,10 +1,11 @@
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import type { FavoriteCarsReply } from '@/network/operations/favourites';
-import { haveSameIds } from '../lists/car-id';
-import { favoriteIds, watchHearts } from '../lists/favorite-ids';
+import { connectivity } from '@/platform/device/connectivity';
+import { haveSameIds, updateIds } from '../lists/car-id';
+import { watchHearts } from '../lists/favorite-ids';
 import { FavoritesManager } from '../lists/favorites-manager';
-import { favoritesOutbox } from '../lists/favorites-outbox';
+import { unsentCars } from '../lists/favorites-outbox';
 import type { AppThunk } from '../state-store';
 import { fetchFavouritesData } from './favorites';
 import { fetchRecommended } from './recommendations';
@@ -12,26 +13,33 @@ import { fetchRecentCars, initializeSeenCars } from './viewed-cars';
 
 type AccountLists = { favorites?: readonly string[]; tracked?: readonly string[] };
 
+/** Still, after another attempt: the backend's lists lack it. */
+const isUnsent = (id: string) => unsentCars.items.includes(id);
+
 /** Adopts the lists that `read` finds in the backend's reply, and reloads the carousels if the favourites differ. */
 const adoptAccountLists =
   (read: (reply: FavoriteCarsReply['response']) => AccountLists): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!(await connectivity.isConnected())) return;
     const favorites = FavoritesManager.sharedInstance;
     const user = getState().authReducer.authUserObject;
-    await favoriteIds.load();
+    await favorites.getDefaultArrayFromLocalStorage();
     const hearts = watchHearts();
     try {
-      await favoritesOutbox.whenSent();
+      await favorites.tellWhatWasMissed();
       const trackedBefore = favorites.getPriceDropNotificationArray();
       const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
       if (getState().authReducer.authUserObject.token !== user.token) return;
 
       const { favorites: kept, tracked } = read(reply.data.response);
       const isTrackedUntouched = haveSameIds(trackedBefore, favorites.getPriceDropNotificationArray());
-      if (tracked && isTrackedUntouched)
-        await favorites.updatePriceDropNotificationArray(tracked.map(String));
+      if (tracked && isTrackedUntouched) {
+        const ids = updateIds(tracked.map(String), favorites.getPriceDropNotificationArray(), isUnsent);
+        await favorites.updatePriceDropNotificationArray(ids);
+      }
 
-      const ids = kept && hearts.layOver(kept.map(String));
+      const isNewer = (id: string) => hearts.hasChanged(id) || isUnsent(id);
+      const ids = kept && updateIds(kept.map(String), favorites.favoritesCarArray, isNewer);
       if (!ids || haveSameIds(ids, favorites.favoritesCarArray)) return;
       await favorites.updateFavoriteCarsIDArray(ids);
       for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended, initializeSeenCars]) {

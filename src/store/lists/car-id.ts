@@ -14,6 +14,13 @@ export const withCarFirst = <Entry extends { carID: CarId }>(entries: readonly E
 
 export const withIdFirst = (ids: readonly string[], carId: CarId) => [...new Set([String(carId), ...ids])];
 
+/** An older list of ids, in which those that `isNewer` picks are as in the present one. */
+export const updateIds = (
+  older: readonly string[],
+  present: readonly string[],
+  isNewer: (id: string) => boolean,
+) => [...present.filter(isNewer), ...older.filter((id) => !isNewer(id))];
+
 export const haveSameIds = (ones: readonly CarId[], others: readonly CarId[]) =>
   ones.length === others.length && ones.map(String).sort().join() === others.map(String).sort().join();
 

@@ -7,7 +7,7 @@ const isCarId = (stored: unknown) => typeof stored !== 'object' && /^\d+$/.test(
 /** Newest first. Actions and hearts read it; only `FavoritesManager` changes it. */
 export const favoriteIds = createStoredList<string>(AppConstants.kUserDefaultsFavouritesArrayKey, isCarId);
 
-/** Notes every heart that changes from now on, so that it can be laid over a list that is older. */
+/** Notes every heart that changes from now on, so that an older list does not undo it. */
 export function watchHearts() {
   const changed = new Set<string>();
   let before = favoriteIds.items;
@@ -16,11 +16,5 @@ export function watchHearts() {
     for (const id of [...before, ...now]) if (before.includes(id) !== now.includes(id)) changed.add(id);
     before = now;
   });
-  return {
-    stop,
-    layOver: (older: readonly string[]) => [
-      ...favoriteIds.items.filter((id) => changed.has(id)),
-      ...older.filter((id) => !changed.has(id)),
-    ],
-  };
+  return { stop, hasChanged: (id: string) => changed.has(id) };
 }

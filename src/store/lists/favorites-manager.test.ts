@@ -169,6 +169,31 @@ test.each(['add-favs', '/subscribe-to-cars'])(
   },
 );
 
+const [emptied = 0, ...others] = buyer.favourites;
+
+test.each([
+  ['misses are told again after a restart', 500, [10_020, ...others]],
+  ['refuses are given up', 400, buyer.favourites],
+])('hearts that the backend %s', async (_, status, favourites) => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await app.dispatch(app.actions.getFavoriteCars());
+  await backend.fault({ status });
+  void app.favorites.addCarToFavorites(10_020, social, listing(10_020));
+  void app.favorites.removeCarFromFavorites(emptied);
+  await Promise.all([backend.received('remove-car-from-favs'), backend.received('unsubscribe-from-cars')]);
+  await backend.clearFaults();
+
+  const restarted = await launch();
+  await restarted.auth.getUserInfo();
+  await restarted.dispatch(restarted.actions.getFavoriteCars());
+
+  const ids = favourites.map(String).sort();
+  expect([...restarted.favorites.favoritesCarArray].sort()).toEqual(ids);
+  expect([...restarted.favorites.getPriceDropNotificationArray()].sort()).toEqual(ids);
+  expect((await atBackend(restarted))?.fav_cars?.sort()).toEqual(ids);
+});
+
 test('an unreadable stored favourite does not keep the others from the backend', async () => {
   await storage.setItems(AppConstants.kUserDefaultsFavouritesArrayKey, ['10019', 'undefined', { id: 1 }, '']);
   const app = await launch();

@@ -1,12 +1,11 @@
 import type { FBAppEventParameters } from '@/analytics/event-parameters';
 import { AppConstants } from '@/constants/app-constants';
-import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import type { ListingHit } from '@/search/listing-hit';
 import { saveCar, unsaveCar } from '../actions/favorites';
 import { StateStore } from '../state-store';
 import type { UserInfo } from '../user/user';
-import { type CarId, withCarFirst, withoutCar } from './car-id';
+import { type CarId, isSameCar, withCarFirst, withoutCar } from './car-id';
 import {
   reportFavoriteAdded,
   reportFavoriteRemoved,
@@ -14,7 +13,7 @@ import {
   reportPriceAlertOn,
 } from './favorite-events';
 import { favoriteIds } from './favorite-ids';
-import { favoritesOutbox } from './favorites-outbox';
+import { favoritesOutbox, type Request, unsentCars } from './favorites-outbox';
 import { createStoredList } from './stored-list';
 
 export type MakeOfferRecord = {
@@ -36,18 +35,19 @@ export type PriceDropRequest = {
 
 export type PriceDropResult = { success: true; response: unknown } | { success: false; error: unknown };
 
-type Request = () => Promise<unknown>;
+function signedInUser(): Partial<UserInfo> {
+  const user = StateStore.getState().authReducer.authUserObject;
+  return user.token ? user : {};
+}
 
-/** The requests of one tap go out together: without a connection they share one alert. */
-function tellBackend(...requests: (Request | undefined)[]) {
-  favoritesOutbox
-    .send(() => Promise.allSettled(requests.map((request) => request?.())))
-    .catch((error) => logData('favourites', error));
+function tellBackend(id: string, ...requests: (Request | undefined)[]) {
+  const due = requests.filter((request) => request !== undefined);
+  if (due.length > 0) void favoritesOutbox.sendChange(id, due);
 }
 
 /**
  * The buyer's favourites, followed prices and offers. The device holds them first: the backend is told
- * afterwards, and its failure undoes nothing.
+ * afterwards, its failure undoes nothing, and what it has missed is told again.
  */
 export class FavoritesManager {
   private static instance?: FavoritesManager;
@@ -81,6 +81,7 @@ export class FavoritesManager {
       this.priceDropNotificationArray,
       this.priceDropDataArray,
       this.makeOfferRecords,
+      unsentCars,
     ];
     await Promise.all(lists.map((list) => list.load()));
     this.isLoaded = true;
@@ -117,11 +118,11 @@ export class FavoritesManager {
       this.rememberFavorite(String(carId));
       reportFavoriteAdded(String(carId), socialParameters);
 
-      const user = StateStore.getState().authReducer.authUserObject;
       const ids = favoriteIds.items;
       tellBackend(
+        String(carId),
         () => this.apiService.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(ids),
-        this.beginFollowing(String(carId), user.token ? user : {}),
+        this.beginFollowing(String(carId), signedInUser()),
       );
       void StateStore.dispatch(saveCar(carId, listing, !listing));
     });
@@ -144,7 +145,7 @@ export class FavoritesManager {
       void favoriteIds.save(favoriteIds.items.filter((other) => other !== id));
       void this.favoriteDates.save(this.favoriteDates.items.filter((record) => !(id in record)));
       reportFavoriteRemoved();
-      tellBackend(() => this.apiService.removeFromFavorites(carId), this.endFollowing(id));
+      tellBackend(id, () => this.apiService.removeFromFavorites(carId), this.endFollowing(id));
       StateStore.dispatch(unsaveCar(carId));
     });
   }
@@ -173,7 +174,7 @@ export class FavoritesManager {
   }
 
   subscribeToPriceDropNotification(carId: CarId, user: Partial<UserInfo>) {
-    return this.whenLoaded(() => tellBackend(this.beginFollowing(String(carId), user)));
+    return this.whenLoaded(() => tellBackend(String(carId), this.beginFollowing(String(carId), user)));
   }
 
   /** A price alert counts only once the backend has it. It replaces an earlier one for that car. */
@@ -194,7 +195,7 @@ export class FavoritesManager {
   }
 
   unsubscribeFromPriceDropNotification(carId: CarId) {
-    return this.whenLoaded(() => tellBackend(this.endFollowing(String(carId))));
+    return this.whenLoaded(() => tellBackend(String(carId), this.endFollowing(String(carId))));
   }
 
   /** For this run only. */
@@ -225,11 +226,19 @@ export class FavoritesManager {
     );
   }
 
+  /** Tells the backend how the cars stand now whose changes it has missed, and waits for all that is on its way. */
+  tellWhatWasMissed() {
+    return this.whenLoaded(() => {
+      for (const id of favoritesOutbox.missedCars()) tellBackend(id, ...this.presentStateOf(id));
+      return favoritesOutbox.whenSent();
+    });
+  }
+
   /** At a sign-out: whoever uses the phone next starts without favourites and followed prices. */
   forgetFavorites() {
     favoritesOutbox.abandon();
     return this.whenLoaded(() =>
-      Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([])]),
+      Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([]), unsentCars.save([])]),
     );
   }
 
@@ -249,6 +258,21 @@ export class FavoritesManager {
   private rememberFavorite(id: string) {
     void this.favoriteDates.save([{ [id]: new Date().toISOString() }, ...this.favoriteDates.items]);
     void favoriteIds.save([id, ...favoriteIds.items]);
+  }
+
+  private presentStateOf(id: string): Request[] {
+    const api = this.apiService;
+    const alert = this.priceDropDataArray.items.find(({ carID }) => isSameCar(carID, id));
+    return [
+      () =>
+        this.isCarFavorited(id)
+          ? api.savingFavouriteCarsToDataBaseWithFavouriteCarIdsArray(favoriteIds.items)
+          : api.removeFromFavorites(id),
+      () =>
+        this.shouldShowNotificationFor(id)
+          ? api.subscribeToPriceDropNotification(alert ?? this.createPriceDropObject(id, signedInUser()))
+          : api.unsubscribeFromPriceDropNotification(id),
+    ];
   }
 
   /** Gives the request that tells the backend, where it has to be told. */
