@@ -121,3 +121,21 @@ export const Endpoints = {
   // Web pages
   DEALER_FORM: 'dealers/request?',
 } as const;
+
+/** What the app sends and asks on its own. Nobody waits for it, so nobody is told that there is no connection. */
+export const UNASKED: readonly string[] = [
+  Endpoints.TRACK_ANALYTICS_EVENTS,
+  Endpoints.TRACK_CAPI_EVENT,
+  Endpoints.RESTRICT_AD_UNIT_SIZE_ALERT,
+  Endpoints.TRACK_APP_OPEN,
+  Endpoints.LOG_SPLASH_ERROR,
+  Endpoints.VIEW_DETAIL_PAGE,
+  Endpoints.CALL_NOW_TIME,
+  Endpoints.WHATS_APP_TRACK,
+  Endpoints.TRACK_BUYER_IQUERY,
+  Endpoints.NOTIFICATION_STATUS,
+  Endpoints.UPDATE_NOTIFICATION_STATUS,
+  Endpoints.GET_USER_ALERTS,
+  Endpoints.GET_RECOMMED_MULTI_CARS,
+  Endpoints.USER_UP_COMING_APPOINTMENT,
+];

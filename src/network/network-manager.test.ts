@@ -5,6 +5,7 @@ import { connectivity } from '@/platform/device/connectivity';
 import { storage } from '@/platform/device/storage';
 import { crashJournal } from '@/platform/services/crash-journal';
 import { settings } from '@/platform/settings';
+import { ApiService } from './api-service';
 import {
   performDeleteRequestWithHeaders,
   performGetRequest,
@@ -196,10 +197,14 @@ describe('without a connection', () => {
     expect([server.requests, crashJournal.entries]).toEqual([[], []]);
   });
 
-  test('a silent request fails at once', async () => {
-    await expect(performGetRequest({ url, params: {}, silentlyFail: true })).rejects.toMatchObject({
-      networkRetry: true,
-    });
+  test.each([
+    ['a silent request', () => performGetRequest({ url, params: {}, silentlyFail: true })],
+    [
+      'what the app sends on its own',
+      () => ApiService.sharedInstance.trackAnalyticsEvents('home_view', {}, 1),
+    ],
+  ])('%s fails at once, without an alert', async (_, send) => {
+    await expect(send()).rejects.toMatchObject({ networkRetry: true });
     expect(jest.getTimerCount()).toBe(0);
   });
 });

@@ -6,11 +6,12 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { connectivity } from '@/platform/device/connectivity';
 import { getSecretKeyHeader } from './credentials';
 import { callTrackUserActionsApi } from './device-log';
-import { Endpoints } from './endpoints';
+import { Endpoints, UNASKED } from './endpoints';
 import { type GenericApiHints, genericApiParams } from './generic-api-params';
 import { appendParamsInUrl, type HttpRequest, send } from './http';
 import { handleRejection } from './offline-alert';
 import { isSellerDeleted, RequestFailure } from './request-failure';
+import { urlOf } from './request-values';
 import type { ApiResponse, Id, LogOutUser, QueryParams, RequestHeaders } from './wire';
 
 export type SessionUser = { accessToken?: string; client?: string; uid?: string };
@@ -156,9 +157,11 @@ async function postJson<Body>(
   });
 }
 
+const isUnasked = (url: string) => UNASKED.some((path) => url.startsWith(urlOf(path)));
+
 async function perform<Body>(operation: string, request: Request): Promise<ApiResponse<Body>> {
   if (!(await connectivity.isConnected())) {
-    if (request.silentlyFail) throw new RequestFailure('', { networkRetry: true });
+    if (request.silentlyFail || isUnasked(request.url)) throw new RequestFailure('', { networkRetry: true });
     return new Promise((_, fail) => handleRejection(fail, request.backButtonTitle));
   }
 
