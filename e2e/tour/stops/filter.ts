@@ -51,12 +51,12 @@ export const filterStops: Stop[] = [
     steps: [...openForm, tap('make_model_label'), typeToyota],
     shows: LAND_CRUISER,
   },
-  { name: 'finance-sheet', steps: [open('Browse'), tap('filter_label_33')], shows: /^Show \d+ Results$/ },
+  { name: 'finance-sheet', steps: [open('Browse'), tap('filter_label_33')], shows: COUNT },
   {
     name: 'finance-tooltip',
     // By the time the cars show, the list has read whether its switch was ever used.
     steps: [open('Browse'), see(/AED|SAR|درهم|ريال/), tap('filter_label_32')],
-    shows: /^Change this selection/,
+    shows: 'finance_mode_tooltip',
   },
   {
     name: 'tier-sheet-inspected',

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
+import { settings } from '@/platform/settings';
 import {
   calculateEMI,
   getfinanceBottomSheetText,
@@ -36,6 +37,12 @@ test.each([
   [10, 1, 'No cars can be financed with your selection'],
 ])('the finance sheet with %ik down from %ik a month', (down, lowestEmi, sentence) => {
   expect(getfinanceBottomSheetText(5, down, 3, 3.5, lowestEmi)).toBe(sentence);
+});
+
+test('the finance sheet names prices in the currency of the edition', () => {
+  jest.replaceProperty(settings, 'region', 'ksa');
+  expect(getfinanceBottomSheetText(5, 10, 3, 3.5, 0)).toMatch('priced SAR 32k - 50k');
+  jest.restoreAllMocks();
 });
 
 test('a loan ends before the car is ten years old', () => {

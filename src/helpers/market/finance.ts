@@ -1,7 +1,10 @@
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { DateHelper } from '@/constants/date-helper';
 import { storage } from '@/platform/device/storage';
 import { formatNumber } from '../numbers';
+import { fillTokens } from '../text';
+import { getCurrency } from '../units';
 
 // Down payments and instalments come in thousands, as the search state holds them. Rates are flat,
 // in percent a year.
@@ -39,10 +42,14 @@ export function getfinanceBottomSheetText(
 ) {
   const loan = { lowestEmi, highestEmi, years, rate, downPayment };
   const [lowest, highest] = priceRange(loan, SMALLEST_LOAN_ADVERTISED);
-  if (lowest > highest) return 'No cars can be financed with your selection';
+  if (lowest > highest) return translate('finance_buys_no_cars');
 
-  const prices = `AED ${Math.round(lowest / 1000)}k - ${Math.round(highest / 1000)}k`;
-  return `Only ${getAlgoliaMinYearForFilters(years)}+ cars priced ${prices} can be financed with your selection`;
+  return fillTokens(translate('finance_buys_cars'), {
+    year: getAlgoliaMinYearForFilters(years),
+    currency: translate(getCurrency()),
+    lowest: Math.round(lowest / 1000),
+    highest: Math.round(highest / 1000),
+  });
 }
 
 /** The oldest model year that a loan of this length can buy. */

@@ -3,8 +3,7 @@ import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { ScreenWrapper } from '@/components/layout/screen-wrapper';
 import { Spinner } from '@/components/progress/spinners';
-import { isRTL } from '@/config/language';
-import { useTranslate } from '@/config/translate';
+import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import { CountButton } from './count-button';
@@ -14,22 +13,13 @@ import { useFilterAd } from './use-filter-ad';
 /** The filter form, whose button counts the cars while it is filled in. */
 export function FilterAd(props: ScreenProps<'filter'>) {
   const { isLoading, onApplyBtnPressed, clearFilters, onBackPress, ...form } = useFilterAd(props);
-  const translate = useTranslate();
-  const words = {
-    apply: translate('apply_filter_label'),
-    show: translate('show_txt'),
-    overThousand: isRTL() ? '+1,000' : '1,000+',
-    results: translate('results_txt'),
-    result: translate('result_txt'),
-    none: translate('no_result_txt'),
-  };
 
   return (
     <ScreenWrapper edges={['bottom']} style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader
         whiteback
-        title={translate('filter_label_1')}
+        title={useTranslation('filter_label_1')}
         onBackPress={onBackPress}
         rightButtonText="filter_label_20"
         onRightButton={clearFilters}
@@ -40,7 +30,7 @@ export function FilterAd(props: ScreenProps<'filter'>) {
         <>
           <FilterForm {...form} />
           <View style={styles.applyBar}>
-            <CountButton words={words} onPress={onApplyBtnPressed} />
+            <CountButton onPress={onApplyBtnPressed} />
           </View>
         </>
       )}

@@ -7,11 +7,11 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-
 import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { useSearch } from '@/search/use-search';
 import { CountButton } from '../filter/count-button';
-import type { CountWords } from '../filter/rules';
 import { FinancingSelectionView, type Instalments } from './financing-selection-view';
 import { describeEligibility } from './rules';
 import { useEligibility } from './use-eligibility';
@@ -25,15 +25,6 @@ export type FinanceSheetProps = {
   onFinanceFiltersDonePressed: () => void;
 };
 
-const WORDS: CountWords = {
-  apply: 'Apply filters',
-  show: 'Show',
-  overThousand: '1,000+',
-  results: 'Results',
-  result: 'Result',
-  none: 'No Results',
-};
-
 export function FinanceSheet({ ref, onClose, ...actions }: FinanceSheetProps) {
   return (
     <BottomSheet ref={ref} canGrow enableHeader headerText="filter_label_33" height={380} onClose={onClose}>
@@ -43,6 +34,7 @@ export function FinanceSheet({ ref, onClose, ...actions }: FinanceSheetProps) {
 }
 
 function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
+  useTranslate();
   const homeBar = useHomeBar();
   const values = {
     emiSelectedMinValue: useSearch((search) => search.emiSelectedMinValue),
@@ -62,11 +54,12 @@ function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
       <View style={styles.buttons}>
         <QZButton
           type="outline"
-          title="Reset"
+          isDynamic
+          title="reset_label"
           btnContainerStyles={styles.reset}
           onPress={actions.onFinanceFiltersResetPressed}
         />
-        <CountButton words={WORDS} onPress={actions.onFinanceFiltersDonePressed} />
+        <CountButton none="finance_no_results" onPress={actions.onFinanceFiltersDonePressed} />
       </View>
     </View>
   );

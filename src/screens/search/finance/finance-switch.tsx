@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { Icon } from '@/components/pictures/icon';
+import { useTranslation } from '@/components/texts/use-translation';
 import { BlueTooltip } from '@/components/toasts/blue-tooltip';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
@@ -22,6 +23,7 @@ export function FinanceSwitch({
   onModePressed,
   onFinanceTooltipOkPressed,
 }: FinanceSwitchProps) {
+  const tooltip = useTranslation('finance_mode_tooltip');
   if (!isFinanceEnabled()) return null;
 
   return (
@@ -33,7 +35,7 @@ export function FinanceSwitch({
       />
       {isFinanceTooltipShown && (
         <BlueTooltip
-          description="Change this selection at any time to personalize your search experience."
+          description={tooltip}
           icon={isRTL() ? AppImages.IC_TOOLTIP_BG_RIGHT : AppImages.FINANCE_TOOLTIP_IMAGE}
           onPress={onFinanceTooltipOkPressed}
         />

@@ -1,16 +1,17 @@
-import { formatNumber } from '@/helpers/numbers';
+import { translate } from '@/config/translate';
+import { translateWithAmounts } from '@/helpers/units';
 import type { EligibilityInfo } from '@/store/slices/explore';
 
 /** `highestEmi` is in thousands, `maxEMI` in units of the currency. */
 export function getEligibilityHint({ eligibleForFinance, maxEMI }: EligibilityInfo, highestEmi: number) {
-  if (!eligibleForFinance) return 'Consider cash instead';
+  if (!eligibleForFinance) return translate('finance_consider_cash');
   const limit = Number(maxEMI) / 1000;
-  return limit > 0 && highestEmi > limit ? 'You might not qualify' : '';
+  return limit > 0 && highestEmi > limit ? translate('finance_might_not_qualify') : '';
 }
 
 export function describeEligibility({ eligibleForFinance, maxEMI }: EligibilityInfo) {
-  if (!eligibleForFinance) return 'You might be ineligible for finance : (';
+  if (!eligibleForFinance) return translate('finance_ineligible');
   return Number(maxEMI)
-    ? `Max EMI you might qualify for: AED ${formatNumber(maxEMI)}`
-    : 'Get finance pre-approval';
+    ? translateWithAmounts('elibigible_for_finance_label1', { price: maxEMI })
+    : translate('finance_pre_approval');
 }

@@ -48,7 +48,7 @@ export function FilterItem({
         addFontPadding
         isDynamic={isDynamic}
         numberOfLines={1}
-        style={[styles.title, faces.medium, isDynamic && !selected && styles.unselectedTitle]}
+        style={[styles.title, faces.medium, isDynamic ? !selected && styles.unselectedTitle : styles.name]}
       >
         {title}
       </Text>
@@ -73,5 +73,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderWidth: styleConstants.selected_border_width, borderColor: colors.primary_400 },
   title: { flexShrink: 1, textAlign: 'center' },
+  // The names of makes and models come in lower case.
+  name: { textTransform: 'capitalize' },
   unselectedTitle: { color: colors.gray_700 },
 });
