@@ -135,7 +135,5 @@ export const UNASKED: readonly string[] = [
   Endpoints.TRACK_BUYER_IQUERY,
   Endpoints.NOTIFICATION_STATUS,
   Endpoints.UPDATE_NOTIFICATION_STATUS,
-  Endpoints.GET_USER_ALERTS,
   Endpoints.GET_RECOMMED_MULTI_CARS,
-  Endpoints.USER_UP_COMING_APPOINTMENT,
 ];

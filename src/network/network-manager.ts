@@ -12,6 +12,7 @@ import { appendParamsInUrl, type HttpRequest, send } from './http';
 import { handleRejection } from './offline-alert';
 import { isSellerDeleted, RequestFailure } from './request-failure';
 import { urlOf } from './request-values';
+import { session } from './session';
 import type { ApiResponse, Id, LogOutUser, QueryParams, RequestHeaders } from './wire';
 
 export type SessionUser = { accessToken?: string; client?: string; uid?: string };
@@ -165,12 +166,18 @@ async function perform<Body>(operation: string, request: Request): Promise<ApiRe
     return new Promise((_, fail) => handleRejection(fail, request.backButtonTitle));
   }
 
+  const isSameSession = session.join();
   const response = await send(request).catch((failure: RequestFailure) => {
-    if (request.method !== 'DELETE' && isSellerDeleted(failure)) leaveDeletedAccount(request.url);
+    if (request.method !== 'DELETE' && isSellerDeleted(failure) && isSameSession())
+      leaveDeletedAccount(request.url);
     if (!request.cancelToken?.aborted) report(operation, request, failure);
     throw failure;
   });
-  return checkUserAuthentication(response, request.logOutUser, () => response as ApiResponse<Body>);
+  return checkUserAuthentication(
+    response,
+    isSameSession() ? request.logOutUser : undefined,
+    () => response as ApiResponse<Body>,
+  );
 }
 
 /** Home signs the user out. */

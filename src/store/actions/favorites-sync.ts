@@ -1,7 +1,6 @@
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import type { FavoriteCarsReply } from '@/network/operations/favourites';
-import { connectivity } from '@/platform/device/connectivity';
 import { haveSameIds, updateIds } from '../lists/car-id';
 import { watchHearts } from '../lists/favorite-ids';
 import { FavoritesManager } from '../lists/favorites-manager';
@@ -20,7 +19,6 @@ const isUnsent = (id: string) => unsentCars.items.includes(id);
 const adoptAccountLists =
   (read: (reply: FavoriteCarsReply['response']) => AccountLists): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!(await connectivity.isConnected())) return;
     const favorites = FavoritesManager.sharedInstance;
     const user = getState().authReducer.authUserObject;
     await favorites.getDefaultArrayFromLocalStorage();

@@ -77,6 +77,23 @@ test.each([
   expect(favorites.getPriceDropDataArray()).toHaveLength(recordsKept);
 });
 
+test('a refusal of the session before does not end the new one', async () => {
+  const app = launchStore();
+  await app.signIn(backend.origin, seller);
+  await backend.fault({ path: 'my-ads', status: 200, body: { status: '401' }, delayMs: 300, times: 1 });
+  const logOutUser = jest.fn();
+
+  const refused = app.api.fetchMyAdsData('', logOutUser);
+  await backend.arrived('my-ads');
+  await app.auth.replaceToken('newer');
+  await refused;
+  expect(logOutUser).not.toHaveBeenCalled();
+
+  await backend.fault({ path: 'my-ads', status: 200, body: { status: '401' } });
+  await app.api.fetchMyAdsData('', logOutUser);
+  expect(logOutUser).toHaveBeenCalledTimes(1);
+});
+
 test('the services learn of a sign-in and of the sign-out', async () => {
   const app = launchStore();
 

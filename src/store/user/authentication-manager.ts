@@ -5,6 +5,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getPhoneNumber } from '@/helpers/phone';
 import type { UserRole } from '@/network/operations/account';
+import { session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { login, setUserState } from '../actions/auth';
@@ -79,6 +80,7 @@ export class AuthenticationManager {
       const [name = '', phone = '', email = '', token = '', roles = '', userId = '', alternatePhone = ''] =
         stored.map((value) => (value === NONE ? '' : (value ?? '')));
 
+      if (this.token && this.token !== token) session.cancel();
       this.user = { name, phone: getPhoneNumber(phone), email, userId, token, alternatePhone };
       this.roles = parseRoles(roles);
       await this.getUserState();
