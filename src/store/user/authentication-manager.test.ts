@@ -61,6 +61,7 @@ test.each([
   await app.favorites.saveMakeAnOfferRequest({ ...request, inspectionID: 50_020 });
   await app.favorites.subscribeToPriceDropNotificationWith({ ...request, payment: 'Cash' });
   app.dispatch(app.actions.updateRecentSearches([{ makeModelTags: ['kia'] }]));
+  await storage.setObject(AppConstants.FINANCE_ELIGIBILTY_DATA, { current_time: 1 });
 
   await app.auth[leave]();
 
@@ -75,6 +76,7 @@ test.each([
   expect(favorites.getPriceDropNotificationArray()).toEqual([]);
   expect(favorites.getOffers()).toHaveLength(recordsKept);
   expect(favorites.getPriceDropDataArray()).toHaveLength(recordsKept);
+  expect((await storage.get(AppConstants.FINANCE_ELIGIBILTY_DATA)) !== 'none').toBe(recordsKept > 0);
 });
 
 test('a refusal of the session before does not end the new one', async () => {

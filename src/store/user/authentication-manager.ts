@@ -9,6 +9,7 @@ import { session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { login, setUserState } from '../actions/auth';
+import { setEligibilityInfo } from '../actions/explore';
 import { removeFavouritesData } from '../actions/favorites';
 import { checkForNewNotifications } from '../actions/notifications';
 import { updateRecentSearches } from '../actions/searches';
@@ -47,6 +48,8 @@ const ACCOUNT_KEYS = [
   KEYS.alternatePhone,
   AppConstants.kUserDefaultsSellerToken,
   AppConstants.kUserDefaultsSellerPhone,
+  // The answers tell of the user's salary and debts.
+  AppConstants.FINANCE_ELIGIBILTY_DATA,
 ];
 
 /** The one holder of the signed-in user. The store's `authReducer` follows it. */
@@ -143,6 +146,7 @@ export class AuthenticationManager {
   async resetUserData() {
     await storage.multiRemove(ACCOUNT_KEYS);
     void FavoritesManager.sharedInstance.forgetOffersAndPriceAlerts();
+    StateStore.dispatch(setEligibilityInfo({ eligibleForFinance: true, maxEMI: '' }));
     await this.leave();
   }
 
