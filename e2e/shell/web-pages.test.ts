@@ -130,6 +130,16 @@ journey('an address with "null" closes the page, with success only where it says
   }
 });
 
+journey('a link may hold the word "null", and its page can be asked again when it fails', async (phone) => {
+  await phone.backend.fault({ path: 'newsroom', status: 503, delayMs: 1500, times: 1 });
+  await phone.start({ link: `${phone.backend.origin}newsroom/?utm_source=null` });
+  await phone.role('progressbar').waitFor();
+  await phone.see('Something went wrong. Please try again');
+  await phone.tap('Try again');
+  await seePage(phone, 'Newsroom');
+  await phone.role('progressbar').waitFor({ state: 'detached' });
+});
+
 journey('a covered page that closes itself leaves the screen above it alone', async (phone) => {
   await phone.start();
   await openOverTwoScreens(phone, { uri: `${phone.backend.origin}newsroom/` });

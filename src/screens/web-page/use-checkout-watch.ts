@@ -6,7 +6,7 @@ import { checkoutStateOf, screensToLeave } from './rules';
 
 /** Follows the page's address, and tells the opener of a paid checkout when the user leaves. */
 export function useCheckoutWatch({ navigation, route }: ScreenProps<'web_view_component'>) {
-  const { type, onSuccess } = route.params ?? {};
+  const { type, onSuccess, forceNoParams } = route.params ?? {};
   const isPaid = useRef(false);
   const hasLeft = useRef(false);
 
@@ -20,6 +20,8 @@ export function useCheckoutWatch({ navigation, route }: ScreenProps<'web_view_co
   }
 
   function handleWebViewNavigationStateChange({ url }: { url: string }) {
+    // A checkout always gets the app's parameters. Elsewhere "null" is a word like any other.
+    if (forceNoParams) return;
     const state = checkoutStateOf(url);
     if (state === 'open') return;
     if (state !== 'paid') return handleBackNavigation(state === 'paid-and-left');
