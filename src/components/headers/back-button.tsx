@@ -14,6 +14,7 @@ export function BackButton({ whiteback, onPress }: BackButtonProps) {
     <Pressable
       role="button"
       aria-label={useTranslation('go_back')}
+      hitSlop={8}
       onPress={() => onPress?.()}
       style={styles.back}
     >

@@ -58,7 +58,7 @@ export function CustomHeader({
     </Text>
   );
   const ownAction = !!rightButtonText && (
-    <PressArea onPress={onRightButton} style={styles.action}>
+    <PressArea hitSlop={8} onPress={onRightButton} style={styles.action}>
       <Text isDynamic style={[styles.actionText, levelled(), faces.bold]}>
         {rightButtonText}
       </Text>

@@ -67,7 +67,7 @@ function Step({ label, icon, onPress }: { label: string; icon: ImageSource; onPr
 const styles = StyleSheet.create({
   control: { marginBottom: 0 },
   leftIcon: { paddingEnd: 8 },
-  steps: { flexDirection: 'row', marginHorizontal: -4 },
-  step: { height: 46, justifyContent: 'center', paddingHorizontal: 4 },
+  steps: { flexDirection: 'row', marginHorizontal: -10 },
+  step: { height: 46, justifyContent: 'center', paddingHorizontal: 10 },
   error: { marginTop: 6, paddingHorizontal: 18, color: tempConstant.red, lineHeight: 18 },
 });

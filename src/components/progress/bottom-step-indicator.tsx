@@ -36,6 +36,7 @@ export function BottomStepIndicator({
       <Pressable
         role="button"
         disabled={!isChanged}
+        hitSlop={12}
         onPress={() => handleSubmit()}
         style={({ pressed }) => [styles.next, pressed && styles.dimmed]}
       >

@@ -40,6 +40,9 @@ const SIZES = {
   regular: { height: 32, fontSize: typography.sm, icon: 16 },
 };
 
+/** Chips stand close to their neighbours, so it reaches only up and down. */
+const ABOVE_AND_BELOW = { top: 6, bottom: 6 };
+
 export const tagLabelStyle = () => ({ ...faces.medium, paddingBottom: setsTextLow() ? 2 : 1 });
 
 export function TagItem({
@@ -63,6 +66,7 @@ export function TagItem({
 
   return (
     <PressArea
+      hitSlop={ABOVE_AND_BELOW}
       onPress={onPress}
       aria-pressed={isSelected}
       accessibilityState={{ selected: isSelected }}

@@ -59,7 +59,7 @@ function WebPage(props: Props) {
 function HelplinePill() {
   return (
     <View style={[WebViewStyles.headerRightContainer, WebViewStyles.headerRightInner]}>
-      <PressArea onPress={onCallBtnTapped} style={WebViewStyles.callButton}>
+      <PressArea hitSlop={8} onPress={onCallBtnTapped} style={WebViewStyles.callButton}>
         <Icon source={AppIcons.CALL_NEW_ICON} size={14} avoidTransform />
         <Text style={WebViewStyles.callButtonText}>Call helpline</Text>
       </PressArea>

@@ -12,7 +12,10 @@ import { handleOnMessageEvent, type PageHost } from './page-messages';
 import { getURLWithGenericParams } from './rules';
 import { usePageSignIn } from './use-page-sign-in';
 
-export type WebViewWrapperProps = Omit<WebViewProps, 'ref' | 'uri' | 'onMessage' | 'onError' | 'onHttpError'> & {
+export type WebViewWrapperProps = Omit<
+  WebViewProps,
+  'ref' | 'uri' | 'onMessage' | 'onError' | 'onHttpError'
+> & {
   ref?: Ref<{ loginUserFromReceivedData(): Promise<void> }>;
   source: { uri: string };
   /** Loads the address as it is, without the app's platform and version. */
