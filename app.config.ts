@@ -63,6 +63,8 @@ const config: ExpoConfig = {
   android: {
     package: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    // Added by modules and by Expo, but nothing of ours needs them outside development.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: NAVY },
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -86,7 +88,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       { android: { usesCleartextTraffic: !isSecureSite }, ios: { useFrameworks: 'static' } },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-notifications',
       {
