@@ -138,7 +138,7 @@ journey('without a connection the cars stay, and only a new search shows the off
   assert.ok((await cards(phone).count()) > 0);
 
   await scrollBy(phone, -20_000);
-  await pullDown(phone);
+  await phone.tap('Top condition');
   await phone.see(OFFLINE);
   assert.equal(await cards(phone).count(), 0);
   const picture = phone.page.locator('img[src*="no-results"]');
@@ -150,7 +150,7 @@ journey('without a connection the cars stay, and only a new search shows the off
   await phone.page.context().setOffline(false);
   await phone.tap('Try again');
   await cards(phone).first().waitFor();
-  await assertListsInOrder(phone, PAGE_SIZE + 1);
+  assert.match((await pageQueries(phone)).at(-1)?.filters ?? '', /top_condition=1/);
 });
 
 journey(

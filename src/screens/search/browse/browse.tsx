@@ -39,7 +39,7 @@ export function Browse(props: ScreenProps<'browse'>) {
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       {isOffline ? (
-        <NoResults reason="offline" onRefreshResultPressed={onReload} />
+        <NoResults reason="offline" onRefreshResultPressed={reloadListings} />
       ) : (
         <Results
           hits={listings.cars}
