@@ -132,8 +132,10 @@ test("Home's sync takes the followed prices, and an account without favourites l
 
   await app.dispatch(app.actions.getFavoriteCars());
 
-  expect(app.favorites.favoritesCarArray).toEqual(['10020']);
-  expect(app.favorites.getPriceDropNotificationArray()).toEqual(['10012']);
+  for (const { favorites } of [app, await launch()]) {
+    expect(favorites.favoritesCarArray).toEqual(['10020']);
+    expect(favorites.getPriceDropNotificationArray()).toEqual(['10012']);
+  }
 });
 
 test('hearts tapped during a sync outlast its older reply', async () => {

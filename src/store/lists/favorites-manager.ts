@@ -207,9 +207,8 @@ export class FavoritesManager {
     );
   }
 
-  /** For this run only. */
   updatePriceDropNotificationArray(ids: readonly string[]) {
-    return this.whenLoaded(() => this.priceDropNotificationArray.hold(ids));
+    return this.whenLoaded(() => this.priceDropNotificationArray.save(ids));
   }
 
   createPriceDropObject(carId: CarId, user: Partial<UserInfo>) {
@@ -226,7 +225,7 @@ export class FavoritesManager {
     );
   }
 
-  /** Tells the backend how the cars stand now whose changes it has missed, and waits for all that is on its way. */
+  /** Tells the backend how things stand with the cars whose changes it has missed. Ends when all is sent. */
   tellWhatWasMissed() {
     return this.whenLoaded(() => {
       for (const id of favoritesOutbox.missedCars()) tellBackend(id, ...this.presentStateOf(id));
