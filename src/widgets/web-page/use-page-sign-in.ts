@@ -7,11 +7,15 @@ import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-aler
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 
-async function signIn(token: string) {
+export async function signInFromPage(token: string) {
+  const auth = AuthenticationManager.sharedInstance;
+  const tokenBefore = auth.token;
   const user = createResponseObject(await ApiService.sharedInstance.getUserSessionData(token, true));
   if (!user.token) throw new Error('The reply holds no session');
+  // Who has signed in or out since has the last word.
+  if (auth.token !== tokenBefore) return;
   await SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
-  await AuthenticationManager.sharedInstance.setUserInfo(user);
+  await auth.setUserInfo(user);
 }
 
 /** A page's sign-in waits until the user leaves: a new token would change the address, and reload the page. */
@@ -23,7 +27,7 @@ export function usePageSignIn() {
     if (!token || token === NONE) return;
     heldToken.current = '';
     try {
-      await signIn(token);
+      await signInFromPage(token);
     } catch (error) {
       logData('getUserData error', error);
       heldToken.current ||= token;

@@ -1,11 +1,15 @@
+import { useFakeFetch } from '@test/fake-fetch';
 import { runAs } from '@test/run-as';
 import { system } from '@/platform/device/system';
 import { analyticsJournal, engagementJournal } from '@/platform/services/events/event-journals';
 import { walletStandIn } from '@/platform/services/wallet';
 import { settings } from '@/platform/settings';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { handleOnMessageEvent } from './page-messages';
 import { generateUri, getURLWithGenericParams } from './rules';
+import { signInFromPage } from './use-page-sign-in';
 
+const server = useFakeFetch();
 const SITE = 'http://localhost:4400';
 const APP = 'platform=ANDROID&app_version=1.0.0';
 const checkout_api_keys = { qa_checkout_api_public_key: 'qa', live_checkout_api_public_key: 'live' };
@@ -42,6 +46,19 @@ test.each(['', 'null', '[]', '{', '{"event_name":"other"}', '{"event_name":7}'])
     );
   },
 );
+
+test('a page signs its user in, unless somebody has signed in since', async () => {
+  const auth = AuthenticationManager.sharedInstance;
+  const body = { response: { status: 'success', data: { userID: '7', token: 'from the page' } } };
+  server.answer({ body });
+  await signInFromPage('from the page');
+  expect(auth.token).toBe('from the page');
+
+  const late = signInFromPage('from the page');
+  await auth.replaceToken('newer');
+  await late;
+  expect(auth.token).toBe('newer');
+});
 
 test('a reservation is reported without the buyer in the clear', async () => {
   await hear({ event_name: 'Reserve_Car_Success', buyer_phone: ' ABC ', Car_Year: 2020 });
