@@ -72,8 +72,7 @@ journey('a featured ad is bought, and the portal says until when', async (phone)
 });
 
 journey('a seller-managed ad is edited on the site, and the portal follows', async (phone) => {
-  await startOnAds(phone);
-  await phone.tap(/Honda Accord/);
+  await startInPortal(phone, ads.sellerManaged);
   await phone.see('Sell hassle-free');
   for (const hidden of ['Offers received', 'Set test drives time', 'Negotiable', 'Call to renew']) {
     await phone.seeNo(hidden);

@@ -68,7 +68,7 @@ export function useEditAd() {
     areas,
     error,
     retryAreas: hasFailed ? retry : undefined,
-    isLoading: isLoading || isSending || exit.hasBegun,
+    isLoading: isLoading || isSending,
     clearErrors: () => setError(undefined),
     mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
     mileageDecrementPressed: () => stepMileage(-MILEAGE_STEP),

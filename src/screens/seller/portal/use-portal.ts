@@ -125,7 +125,9 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     onShareAdPressed: () => void openShareFlow(ad.URL ?? '', true).then(confirmCopy),
 
     onEditCarPressed() {
-      if (isAutarko) goToSellerWeb(sellerAdData?.inspectionId, 'not-resume_ad_creation');
+      // A link brings no entry of the ads list.
+      const inspectionId = sellerAdData?.inspectionId ?? ad.inspectionId;
+      if (isAutarko) goToSellerWeb(inspectionId, 'not-resume_ad_creation');
       else navigation.navigate(appScreens.edit_car_component_screen, { navigateToAdsList, showToast });
     },
 
