@@ -7,6 +7,7 @@ import { OOPS } from '../support/failures.ts';
 import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { findCar, findCars } from '../support/market.ts';
+import { offline } from '../support/offline.ts';
 import type { Phone } from '../support/phone.ts';
 import { startAsSeller, startInPortal } from '../support/seller.ts';
 
@@ -160,6 +161,7 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   await phone.tap('Sold the car on my own', 'radio');
   await phone.tap('Trade-in for another car', 'radio');
   await phone.role('textbox', 'Enter price').fill('٩٥٠٠٠');
+  await offline(phone, () => phone.tap('Submit'));
   await phone.backend.fault({ path: WHY, body: { status_code: 500 }, times: 1 });
   await phone.tap('Submit');
   await isTold(phone, 'Unable to Process !');
@@ -168,6 +170,7 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   await phone.tap('5 of 5 stars', 'radio');
   await phone.role('textbox', 'Tell us more').fill('Quick and fair');
   await phone.see('14/400');
+  await offline(phone, () => phone.tap('Give feedback'));
   await phone.tap('Give feedback');
   await phone.see('Thank you for using Rovendix');
   assert.deepEqual((await lastBody(phone, WHY, 3))?.delist_reason, {

@@ -108,18 +108,21 @@ journey('a failed list can be asked again, and a later failure keeps it', async 
   assert.equal((await phone.backend.requests(MY_ADS)).length, 3);
 });
 
-journey('without a connection the seller is told once, and keeps the list', async (phone) => {
-  await startOnAds(phone);
-  await phone.tap('Continue Posting Ad');
-  await seePage(phone, 'Finish your ad');
-  await phone.setOffline(true);
-  await phone.tap('Go back');
-  await tapInDialog(phone, 'Ok');
+journey(
+  'without a connection a portal that does not open is told once, and the list stays',
+  async (phone) => {
+    await startOnAds(phone);
+    await phone.setOffline(true);
+    await phone.tap(/Toyota Prado/);
+    await tapInDialog(phone, 'Ok');
+    await isOnTop(phone, { name: 'SellerAdsList' });
+    await phone.page.waitForTimeout(1000);
 
-  await phone.tap(/Toyota RAV4/);
-  await phone.see(/^Once ad is live/);
-  await phone.seeNo('Connection error');
-});
+    await phone.tap(/Toyota RAV4/);
+    await phone.see(/^Once ad is live/);
+    await phone.seeNo('Connection error');
+  },
+);
 
 journey('a refused session signs the seller out, and ends on the seller page', async (phone) => {
   await startOnAds(phone);

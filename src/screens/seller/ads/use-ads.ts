@@ -6,6 +6,7 @@ import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { wasOffline } from '@/network/request-failure';
+import { connectivity } from '@/platform/device/connectivity';
 import { forgetSearchReplies } from '@/store/actions/seller/published-car';
 import { logOut, signOutSeller } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -37,10 +38,14 @@ export function useAds() {
     }
     setLoading(true);
     try {
-      const fetched = await requestAds(() => isCurrent() && signOutSeller());
+      // With the list on screen, a return to it must not bring the alert about the connection.
+      const isOffline = keepsAds && !(await connectivity.isConnected());
+      const fetched = isOffline ? undefined : await requestAds(() => isCurrent() && signOutSeller());
       if (!isCurrent()) return;
-      ownerOfAds.current = userId;
-      setAds(fetched);
+      if (fetched) {
+        ownerOfAds.current = userId;
+        setAds(fetched);
+      }
     } catch (error) {
       if (!isCurrent()) return;
       if (keepsAds && !wasOffline(error)) showFailureToast();

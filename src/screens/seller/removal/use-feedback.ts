@@ -6,6 +6,7 @@ import { translate } from '@/config/translate';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
+import { wasOffline } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
@@ -35,15 +36,18 @@ export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_
     if (stage) return;
     setStage('sending');
     const reason = { ...delist_reason, rating, ...(comments !== '' && { feedback: comments }) };
-    const isTaken = await sendDelistReason(authToken, ad.carId ?? '', reason).then(
-      (reply) => !isRefusal(reply),
-      () => false,
-    );
-    setStage(isTaken ? 'sent' : undefined);
-    if (isTaken) return thank();
-
-    alert.show({ title: translate('listing_page_text_8'), message: 'Unable to share feedback !!' });
-    if (navigation.isFocused()) onBackPress();
+    try {
+      const reply = await sendDelistReason(authToken, ad.carId ?? '', reason);
+      if (isRefusal(reply)) throw new Error('The feedback was refused');
+      setStage('sent');
+      thank();
+    } catch (error) {
+      setStage(undefined);
+      // Without a connection the comment waits for another try.
+      if (wasOffline(error)) return;
+      alert.show({ title: translate('listing_page_text_8'), message: 'Unable to share feedback !!' });
+      if (navigation.isFocused()) onBackPress();
+    }
   }
 
   function rate(stars: number) {

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
+import { wasOffline } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -43,15 +44,19 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     if (!option) return;
     const delist_reason = toDelistReason(option, subOption, price);
     setLoading(true);
-    const reply = await sendDelistReason(authToken, ad.carId ?? '', delist_reason).catch(() => undefined);
-    setLoading(false);
-    if (!navigation.isFocused()) return;
-
-    if (Number(reply?.status_code) === 200) {
-      return navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
+    try {
+      const { status_code } = await sendDelistReason(authToken, ad.carId ?? '', delist_reason);
+      if (!navigation.isFocused()) return;
+      if (Number(status_code) !== 200) return showRefusal();
+      navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
+    } catch (error) {
+      // Without a connection the answers wait for another try.
+      if (wasOffline(error) || !navigation.isFocused()) return;
+      showRefusal();
+      returnToAds();
+    } finally {
+      setLoading(false);
     }
-    showRefusal();
-    if (!reply) returnToAds();
   }
 
   return {
