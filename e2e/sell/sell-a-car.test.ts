@@ -17,7 +17,7 @@ async function startSignedIn(phone: Phone, city?: string) {
 async function payAndReturn(phone: Phone) {
   await phone.tap('Continue to payment');
   await payWith(phone, 'accepted');
-  await phone.see(/^Your appointment for \w{3} \w+ \d+, \d{4}\sat 9 am is confirmed!$/);
+  await phone.see(/^Your appointment for\s\w{3}\s\w+\s\d+,\s\d{4}\sat 9 am is confirmed!$/);
   await phone.tap(/^Go back to my portal$/);
   await isOnTop(phone, { name: 'SellerAdsList' });
 }
@@ -69,7 +69,7 @@ journey('a newcomer does the same through the sign-in, in Arabic', { edition: 'k
   await phone.tap('Continue');
   await passGate(phone, 'ar');
 
-  await phone.role('button', 'Schedule & Pay AED 458.85').waitFor();
+  await phone.role('button', 'Schedule & Pay SAR 458.85').waitFor();
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'sell-lead'), [{ model: 'Camry', ...NEWCOMER }]);
   assert.equal((await bodiesSentTo(phone, 'sell-lead')).length, 1);
   await book(phone, 'البرشاء');

@@ -15,6 +15,9 @@ export function getCurrency(
   return source.translations?.[DIRHAM] || settings.region === 'uae' ? DIRHAM : RIYAL;
 }
 
+/** "AED" or "SAR", for the texts that are English in both languages. */
+export const englishCurrency = () => translate(getCurrency(), null, 'en');
+
 export function currencyBasedOnCountry(region: string | undefined) {
   if (region === 'ksa') return RIYAL;
   return region === 'uae' ? DIRHAM : undefined;

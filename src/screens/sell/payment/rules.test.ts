@@ -23,7 +23,7 @@ test.each([
   ['morning', ''],
 ])('the confirmation of %p', (time, start) => {
   expect(confirmationOf({ date: '2023-05-10', selected_slot: { id: 1, time } })).toBe(
-    `Your appointment for Wed May 10, 2023\nat ${start} is confirmed!`,
+    `Your appointment for Wed\u00a0May\u00a010,\u00a02023\nat ${start} is confirmed!`,
   );
 });
 

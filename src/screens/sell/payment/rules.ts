@@ -16,7 +16,8 @@ export function verdictOf(url: string) {
 }
 
 export function confirmationOf({ date, selected_slot }: InspectionBooking) {
-  const day = dayjs(date).format('ddd MMMM D, YYYY');
+  // On one line.
+  const day = dayjs(date).format('ddd MMMM D, YYYY').replaceAll(' ', '\u00a0');
   const slot = selected_slot?.time ?? '';
   const start = slot.slice(0, Math.max(slot.indexOf('-'), 0)).trim();
   return `Your appointment for ${day}\nat ${start} is confirmed!`;

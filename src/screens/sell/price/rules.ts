@@ -7,6 +7,7 @@ import {
   withVat,
 } from '@/helpers/market/fees';
 import { formatNumber, toEnDigits } from '@/helpers/numbers';
+import { englishCurrency } from '@/helpers/units';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
 
@@ -37,17 +38,17 @@ export function feeAt(price: Numeric, { successFee = 0, successFeePercentage }: 
   if (!(net > 0)) return undefined;
   const fee = percent
     ? getAmountWithVAT(`${percent}%`, false, false)
-    : `AED ${getAmountWithVAT(successFee, false)}`;
+    : `${englishCurrency()} ${getAmountWithVAT(successFee, false)}`;
   return { fee, net };
 }
 
 export function netLine(price: Numeric, successFee: SuccessFee) {
   const at = feeAt(price, successFee);
-  return at && `*After success fee of ${at.fee}, you get: AED ${formatNumber(at.net)}`;
+  return at && `*After success fee of ${at.fee}, you get: ${englishCurrency()} ${formatNumber(at.net)}`;
 }
 
 export const tooLowLine = (minimumPrice: number) =>
-  `Your Advertising Price must be higher than AED ${formatNumber(minimumPrice)}`;
+  `Your Advertising Price must be higher than ${englishCurrency()} ${formatNumber(minimumPrice)}`;
 
 /** Undefined for what is no number. */
 export function digitsTyped(text: string) {

@@ -9,6 +9,7 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getAmountWithVAT } from '@/helpers/market/fees';
+import { englishCurrency } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 
 type Props = { adminFee?: Numeric; successFee?: Numeric; onLearnMore: () => void };
@@ -82,7 +83,9 @@ function FeeCard({ title, fee, tag, tagColor, children }: CardProps) {
       </View>
       <View style={styles.titleRow}>
         <Text style={[styles.title, faces.bold]}>{title}</Text>
-        <Text style={[styles.title, faces.bold]}>{`AED ${getAmountWithVAT(fee || 0, false)}`}</Text>
+        <Text style={[styles.title, faces.bold]}>
+          {`${englishCurrency()} ${getAmountWithVAT(fee || 0, false)}`}
+        </Text>
       </View>
       {children}
     </View>

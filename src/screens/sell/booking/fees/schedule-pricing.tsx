@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { appScreens } from '@/constants/app-screens';
 import { getAmountDue } from '@/helpers/market/fees';
+import { englishCurrency } from '@/helpers/units';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { Faq, SuccessFeeFaqs } from '@/network/operations/sell';
@@ -36,7 +37,12 @@ export function SchedulePricingScreen({ route }: ScreenProps<'schedule_pricing'>
   return (
     <SellScreen
       step="Pricing"
-      footer={<QZButton title={`Schedule & Pay AED ${getAmountDue(adminFee)}`} onPress={schedule} />}
+      footer={
+        <QZButton
+          title={`Schedule & Pay ${englishCurrency()} ${getAmountDue(adminFee)}`}
+          onPress={schedule}
+        />
+      }
     >
       <ScrollView contentContainerStyle={BookingStyles.column}>
         <SectionTitle>Fees breakdown</SectionTitle>

@@ -9,7 +9,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { onCallBtnTappedPrePublishing } from '@/helpers/device-actions';
 import { getRegionalSpecs } from '@/helpers/market/listings';
-import { capitalizeFirstLetter } from '@/helpers/text';
+import { englishCurrency } from '@/helpers/units';
 import type { DraftAdDetails } from '@/network/operations/pre-publishing-data';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
@@ -17,7 +17,7 @@ import { CarDetailsItem, detailStyles } from '../../car-details-item';
 import { FeeLine, PriceEditor } from '../../price/price-editor';
 import { netLine } from '../../price/rules';
 import type { Draft } from '../../use-draft';
-import { BodyTypePicker, NON_GCC, SpecificationPicker } from './pickers';
+import { BodyTypePicker, bodyTypeNameOf, NON_GCC, SpecificationPicker } from './pickers';
 import { type Specification, useAdDetails } from './use-ad-details';
 
 const { colors, styleConstants, typography } = AppTheme;
@@ -55,7 +55,7 @@ export function CarDetails({ draft }: { draft: Draft }) {
           edited={edited}
           title={details.advertisingPrice?.title}
           width={ScreenDimensions.getScreenWidth() - 2 * styleConstants.universal_margin}
-          endLabels={['AED 1K', 'AED +200k']}
+          endLabels={[`${englishCurrency()} 1K`, `${englishCurrency()} +200k`]}
           placeholder="Enter price"
           fieldIcon={<Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />}
           isRefusedRise={form.isRefusedRise}
@@ -94,9 +94,7 @@ function Facts({ details, specification, bodyType }: FactsProps) {
         <CarDetailsItem {...makeModel} />
         <CarDetailsItem {...year} />
         <CarDetailsItem {...city} />
-        {!!bodyType && (
-          <CarDetailsItem title={details.bodyType?.title} text={capitalizeFirstLetter(bodyType)} />
-        )}
+        {!!bodyType && <CarDetailsItem title={details.bodyType?.title} text={bodyTypeNameOf(bodyType)} />}
       </View>
       <View style={styles.column}>
         <CarDetailsItem {...trim} />

@@ -29,6 +29,8 @@ const BODY_TYPE_ICONS = lookup({
   minivan: AppIcons.MINIVAN_BODYTYPE_ICON,
 });
 
+export const bodyTypeNameOf = (key: string) => (key === 'suv' ? 'SUV' : capitalizeFirstLetter(key));
+
 export function SpecificationPicker({ title, isDisabled, onChoose }: PickerProps<Specification>) {
   return (
     <Picker title={title}>
@@ -49,7 +51,7 @@ export function BodyTypePicker({
       {keys.map((key) => (
         <Option
           key={key}
-          label={key === 'suv' ? 'SUV' : capitalizeFirstLetter(key)}
+          label={bodyTypeNameOf(key)}
           width="33.33%"
           isDisabled={isDisabled}
           onPress={() => onChoose(key)}

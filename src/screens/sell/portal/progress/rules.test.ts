@@ -16,7 +16,7 @@ test.each([
   ).toBe(titles);
 });
 
-test("only the booking's row with a day shows the booking, and the fee only once it is paid", () => {
+test("only the booking's row with a day shows the booking, and whether its fee is paid", () => {
   runAs({ config: { vat_enable: '1' } });
   const row: WorkflowStep = { title: 'Schedule inspection & pay fee', state: 'success', date: '2026-01-05' };
 
@@ -25,7 +25,10 @@ test("only the booking's row with a day shows the booking, and the fee only once
     fee: 'AED 1,399 + VAT',
     isPaid: true,
   });
-  expect(bookingOf({ ...row, paid: 'false' }, 1399)).toMatchObject({ fee: 'AED 0 + VAT', isPaid: false });
+  expect(bookingOf({ ...row, paid: 'false' }, 1399)).toMatchObject({
+    fee: 'AED 1,399 + VAT',
+    isPaid: false,
+  });
   expect(bookingOf({ ...row, date: 'false' })).toBeUndefined();
   expect(bookingOf({ ...row, title: 'Inspection' })).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { appScreens } from '@/constants/app-screens';
 import { formatDate } from '@/helpers/dates';
 import { getAmountWithVAT } from '@/helpers/market/fees';
+import { englishCurrency } from '@/helpers/units';
 import type { ReviewAndPublishSection, WorkflowStep } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
 
@@ -10,7 +11,7 @@ export type StepAction = WorkflowStep['actionButton'];
 const STEPS = 5;
 const BOOKING_TITLE = 'Schedule inspection & pay fee';
 
-export const percentOf = (successSteps: number) => (successSteps * 100) / STEPS;
+export const percentOf = (successSteps: number) => Math.min((successSteps * 100) / STEPS, 100);
 
 /** Two or more completed steps are folded into one row, until that is tapped. */
 export function shownSteps(workflow: WorkflowStep[], successSteps: number, isUnfolded: boolean): ShownStep[] {
@@ -29,12 +30,11 @@ export function actionLabelOf({ actionButton, title }: ShownStep) {
 /** What the booking's row shows instead of its description, once there is a day. */
 export function bookingOf({ title, date, time = '', paid }: ShownStep, adminFee?: Numeric) {
   if (title !== BOOKING_TITLE || !date || date === 'false') return undefined;
-  const isPaid = paid !== 'false';
   return {
     day: formatDate(date),
     time,
-    isPaid,
-    fee: `AED ${getAmountWithVAT((isPaid && adminFee) || '0', false)}`,
+    isPaid: paid !== 'false',
+    fee: `${englishCurrency()} ${getAmountWithVAT(adminFee || 0, false)}`,
   };
 }
 

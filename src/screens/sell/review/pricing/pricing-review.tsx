@@ -7,7 +7,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { translateWithAmounts } from '@/helpers/units';
+import { englishCurrency, translateWithAmounts } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
@@ -41,6 +41,7 @@ function PriceForms({ draft }: { draft: Draft }) {
   const last = useLastPriceForm(draft, largeCut.guard);
   const { price } = advertising.edited;
   const fee = feeAt(price, ad)?.fee;
+  const currency = englishCurrency();
 
   function lastPriceFee() {
     if (!fee) return null;
@@ -62,12 +63,12 @@ function PriceForms({ draft }: { draft: Draft }) {
           edited={advertising.edited}
           title="Advertising Price"
           width={cardContentWidth()}
-          endLabels={['AED 1k', 'AED +200k']}
+          endLabels={[`${currency} 1k`, `${currency} +200k`]}
           placeholder="Enter advertising price"
           fieldIcon={
             <View style={styles.currency}>
               <Icon avoidTransform source={AppIcons.IC_PRICING_GREY} size={20} />
-              <Text style={styles.currencyText}>AED</Text>
+              <Text style={styles.currencyText}>{currency}</Text>
             </View>
           }
           isRefusedRise={advertising.isRefusedRise}

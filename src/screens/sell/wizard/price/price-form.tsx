@@ -9,6 +9,7 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { englishCurrency } from '@/helpers/units';
 import type { SellCarObject } from '@/network/operations/sell';
 import { PriceSlider, ScaleLabels, sliderTitle } from '@/widgets/price-slider/price-slider';
 import { PRICE_STEP } from '@/widgets/price-slider/rules';
@@ -22,12 +23,13 @@ const { colors, typography } = AppTheme;
 
 /** Keeps a thumb at the end of its track clear of the screen's edge. */
 const TRACK_INSET = 10;
-const TYPED_PRICE_TITLE = 'Enter asking price (AED)';
 
 export function PriceForm({ car }: { car: SellCarObject }) {
   const lead = useSellLead(car);
   const form = usePriceForm(car, lead.submit);
   const { unit, max, endLabels } = mileageScaleOf(car);
+  const currency = englishCurrency();
+  const typedPriceTitle = `Enter asking price (${currency})`;
   const width = ScreenDimensions.getScreenWidth() - 2 * (MARGIN + TRACK_INSET);
 
   return (
@@ -60,7 +62,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
             scale={form.scale}
             price={form.price}
             width={width}
-            endLabels={['AED 1k', 'AED +190k']}
+            endLabels={[`${currency} 1k`, `${currency} +190k`]}
             onChange={form.setPrice}
           />
         )}
@@ -68,9 +70,9 @@ export function PriceForm({ car }: { car: SellCarObject }) {
 
       {form.isTyped && (
         <View style={styles.typedPrice}>
-          <Text style={[styles.typedPriceTitle, faces.medium]}>{TYPED_PRICE_TITLE}</Text>
+          <Text style={[styles.typedPriceTitle, faces.medium]}>{typedPriceTitle}</Text>
           <InputWIthIncrementDecrement
-            aria-label={TYPED_PRICE_TITLE}
+            aria-label={typedPriceTitle}
             value={form.price}
             placeholder="Enter price"
             maxLength={9}
