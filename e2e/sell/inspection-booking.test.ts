@@ -60,7 +60,9 @@ journey('a changed address stays when the time is changed afterwards', async (ph
 
 journey('a booking that fails can be sent again, and a refused one returns to the times', async (phone) => {
   await openFees(phone);
+  await phone.backend.fault({ path: 'get-available-slots', status: 500, times: 1 });
   await phone.tap(/^Schedule & Pay/);
+  await phone.tap('Try again');
   await tapAtRest(phone.role('radio', DAY_BOX).first());
   assert.ok(await phone.role('radio', /Unavailable/).isDisabled());
   assert.ok(await phone.role('button', 'Continue').isDisabled());
@@ -84,6 +86,8 @@ journey('a booking that fails can be sent again, and a refused one returns to th
   });
   await phone.tap('Continue to payment');
   await isTold(phone, 'Just taken');
+  // The day stays, with its times as they are now.
+  await phone.backend.received('get-available-slots', 4);
   await phone.tap('4 pm - 7 pm', 'radio');
   await phone.tap('Continue');
   await isOnTop(phone, { name: 'ReviewAndCheckout' });

@@ -52,7 +52,10 @@ journey('a search narrows the rows, and neither a late nor a failed reply replac
   await phone.see('Mitsubishi');
 
   await phone.tap('Clear the text');
+  await phone.backend.settled();
+  await phone.backend.fault({ path: 'indexes', body: {}, times: 1 });
   await phone.tap('Nissan');
+  await phone.tap('Try again');
   await phone.see('Patrol');
   await field.fill('su');
   await phone.seeNo('Patrol');

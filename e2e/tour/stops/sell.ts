@@ -48,7 +48,7 @@ const payWith =
 
 const wizardStops: Stop[] = [
   { name: 'sell-makes', steps: [openWizard], shows: 'Bentley' },
-  { name: 'sell-models', steps: answers('Ford'), shows: 'Mustang', mayStayEmpty: true },
+  { name: 'sell-models', steps: answers('Ford'), shows: 'Mustang' },
   { name: 'sell-year', steps: answers('Ford', 'Mustang'), shows: 'Select Year' },
   { name: 'sell-body-type', steps: answers('Ford', 'Mustang', '2020', 'GCC'), shows: 'Select body type' },
   { name: 'sell-trim', steps: answers('Ford', 'Explorer', '2020', 'GCC'), shows: 'Select Car Trim' },

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
-import { showErrorAlert } from '@/helpers/error-alert';
 import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
 import { alert } from '@/platform/device/alert';
 import { logOut } from '@/store/actions/seller/session';
 import { useAppSelector } from '@/store/hooks';
 import type { InspectionBooking } from '@/store/slices/pre-publishing';
+import { dropSlotDays } from './appointment/use-slot-days';
 import { placeOf } from './rules';
 
 /** `isCurrent` turns false once the screen has been left. */
@@ -52,7 +53,7 @@ export function useSubmitBooking() {
       else throw new Error(`The booking was answered with ${status}`);
     } catch (error) {
       logData('The booking failed', error);
-      if (isCurrent()) showErrorAlert('generic_error_message1');
+      if (isCurrent()) showFailureAlert(error, 'generic_error_message1');
     } finally {
       setLoading(false);
     }
@@ -68,5 +69,6 @@ export const changeTime = () =>
 
 function chooseAnotherSlot(reason: string) {
   alert.show({ title: reason });
+  dropSlotDays();
   changeTime();
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '@/components/buttons/press-area';
+import { Choice } from '@/components/buttons/choice';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import { UIConstants } from '@/constants/ui-constants';
+import { chosenText } from '../parts/chosen-text';
 
-const { colors, styleConstants, typography } = AppTheme;
+const { styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
 export function Question({ children }: { children: string }) {
@@ -22,17 +22,14 @@ export function YesOrNo({ question, answer, onAnswer }: YesOrNoProps) {
         {[true, false].map((choice) => {
           const isChosen = choice === answer;
           return (
-            <PressArea
+            <Choice
               key={String(choice)}
-              role="radio"
-              aria-checked={isChosen}
+              isChosen={isChosen}
               onPress={() => onAnswer(choice)}
-              style={[styles.choice, isChosen && styles.chosen]}
+              style={styles.choice}
             >
-              <Text style={[styles.label, faces.medium, isChosen && styles.chosenLabel]}>
-                {choice ? 'Yes' : 'No'}
-              </Text>
-            </PressArea>
+              <Text style={[styles.label, chosenText(isChosen)]}>{choice ? 'Yes' : 'No'}</Text>
+            </Choice>
           );
         })}
       </View>
@@ -49,16 +46,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
   },
   choices: { flexDirection: 'row', justifyContent: 'center', gap: MARGIN, marginBottom: 8 },
-  choice: {
-    width: '35%',
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: UIConstants.kNewSilverColor,
-  },
-  chosen: { borderColor: colors.primary_400, backgroundColor: colors.primary_100 },
+  choice: { width: '35%', height: 50, justifyContent: 'center' },
   label: { fontSize: typography.lg },
-  chosenLabel: { color: colors.primary_400 },
 });

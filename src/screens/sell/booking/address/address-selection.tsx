@@ -8,9 +8,10 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
+import { chosenText } from '../../parts/chosen-text';
 import { MARGIN, SellScreen } from '../../parts/sell-screen';
 import { PARKING_TYPES } from '../rules';
-import { BookingStyles, chosenText, SectionTitle } from '../section';
+import { BookingStyles, SectionTitle } from '../section';
 import { useAddress } from './use-address';
 
 const { colors, typography } = AppTheme;

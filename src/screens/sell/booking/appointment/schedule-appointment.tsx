@@ -1,14 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Choice } from '@/components/buttons/choice';
 import { QZButton } from '@/components/buttons/qz-button';
+import { LoadFailure } from '@/components/layout/load-failure';
+import { Spinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { InspectionSlot, InspectionSlotDay } from '@/network/operations/sell';
+import { chosenText } from '../../parts/chosen-text';
 import { MARGIN, SellScreen } from '../../parts/sell-screen';
 import { isTaken } from '../rules';
-import { BookingStyles, chosenText, SectionTitle } from '../section';
+import { BookingStyles, SectionTitle } from '../section';
 import { useAppointment } from './use-appointment';
 
 type ChoiceProps = { isChosen: boolean; onPress: () => void };
@@ -16,45 +19,55 @@ type ChoiceProps = { isChosen: boolean; onPress: () => void };
 const { colors, typography } = AppTheme;
 
 export function ScheduleAppointmentScreen({ route }: ScreenProps<'schedule_appointment'>) {
-  const { days, chosenDay, chosenSlot, toggleDay, toggleSlot, nextStepHandler } = useAppointment(
-    !!route.params?.originScreen,
-  );
+  const appointment = useAppointment(!!route.params?.originScreen);
+  const { isLoading, hasFailed, reload, chosenSlot, nextStepHandler } = appointment;
+
+  function content() {
+    if (isLoading) return <Spinner />;
+    return hasFailed ? <LoadFailure onRetry={reload} /> : <Times {...appointment} />;
+  }
 
   return (
     <SellScreen
       step="Schedule appointment"
       footer={<QZButton title="Continue" disabled={!chosenSlot} onPress={nextStepHandler} />}
     >
-      <ScrollView contentContainerStyle={BookingStyles.column}>
-        <SectionTitle>When should we inspect the car?</SectionTitle>
-        <ScrollView
-          horizontal
-          role="radiogroup"
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.days}
-        >
-          {days.map((day) => (
-            <DayBox
-              key={day.date}
-              day={day}
-              isChosen={day.date === chosenDay?.date}
-              onPress={() => toggleDay(day)}
-            />
-          ))}
-        </ScrollView>
-        <View role="radiogroup" style={styles.slots}>
-          {chosenDay?.slots?.map((slot) => (
-            <SlotPill
-              key={slot.id}
-              slot={slot}
-              isChosen={slot.id === chosenSlot?.id}
-              onPress={() => toggleSlot(slot)}
-            />
-          ))}
-        </View>
-      </ScrollView>
+      {content()}
     </SellScreen>
+  );
+}
+
+function Times({ days, chosenDay, chosenSlot, toggleDay, toggleSlot }: ReturnType<typeof useAppointment>) {
+  return (
+    <ScrollView contentContainerStyle={BookingStyles.column}>
+      <SectionTitle>When should we inspect the car?</SectionTitle>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.days}
+      >
+        {days.map((day) => (
+          <DayBox
+            key={day.date}
+            day={day}
+            isChosen={day.date === chosenDay?.date}
+            onPress={() => toggleDay(day)}
+          />
+        ))}
+      </ScrollView>
+      <View role="radiogroup" style={styles.slots}>
+        {chosenDay?.slots?.map((slot) => (
+          <SlotPill
+            key={slot.id}
+            slot={slot}
+            isChosen={slot.id === chosenSlot?.id}
+            onPress={() => toggleSlot(slot)}
+          />
+        ))}
+      </View>
+    </ScrollView>
   );
 }
 

@@ -1,47 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
-import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { logData, logErrorOnBugsnag } from '@/helpers/debug-helpers';
+import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
 import type { InspectionSlot, InspectionSlotDay } from '@/network/operations/sell';
-import { alert } from '@/platform/device/alert';
-import { storage } from '@/platform/device/storage';
+import type { Id } from '@/network/wire';
 import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
-import { signOutSeller } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { placeToBook } from '../rules';
-
-function askToSignIn() {
-  alert.show({
-    title: '',
-    message: 'You need to login',
-    cancelable: false,
-    buttons: [{ text: 'Ok', style: 'destructive', onPress: signOutSeller }],
-  });
-}
-
-function useSlotDays(carId: string | number) {
-  const [loaded, setLoaded] = useState({ days: [] as InspectionSlotDay[], authToken: '' });
-
-  useEffect(() => {
-    let isCurrent = true;
-    async function load() {
-      const authToken = await storage.get(AppConstants.kUserDefaultsToken);
-      const reply = await ApiService.sharedInstance.getInspectionBookingSlot(authToken, carId);
-      if (!isCurrent) return;
-      if (Number(reply?.status) === 401) askToSignIn();
-      else setLoaded({ days: reply?.data ?? [], authToken });
-    }
-    load().catch((error) => logData('The slots did not come', error));
-    return () => {
-      isCurrent = false;
-    };
-  }, [carId]);
-
-  return loaded;
-}
+import { isTaken, placeToBook } from '../rules';
+import { useSlotDays } from './use-slot-days';
 
 /** `isRevisit`: the seller has come back to change the time, and is not asked for the address again. */
 export function useAppointment(isRevisit: boolean) {
@@ -50,17 +17,18 @@ export function useAppointment(isRevisit: boolean) {
     (state) => state.prePublishing,
   );
   const { carObj } = scheduleInspection;
-  const { days, authToken } = useSlotDays(carObj?.carId ?? '');
-  const [chosen, setChosen] = useState<{ day: InspectionSlotDay; slot?: InspectionSlot }>();
+  const { days, authToken, ...slots } = useSlotDays(carObj?.carId ?? '');
+  const [chosen, setChosen] = useState<{ date?: string; slotId?: Id }>({});
+  const chosenDay = days.find(({ date }) => date === chosen.date);
+  const chosenSlot = chosenDay?.slots?.find((slot) => slot.id === chosen.slotId && !isTaken(slot));
 
-  function toggleDay(day: InspectionSlotDay) {
+  function toggleDay({ date }: InspectionSlotDay) {
     animateNextLayout();
-    setChosen(day.date === chosen?.day.date ? undefined : { day });
+    setChosen(date === chosen.date ? {} : { date });
   }
 
-  function toggleSlot(slot: InspectionSlot) {
-    if (chosen) setChosen({ day: chosen.day, slot: slot.id === chosen.slot?.id ? undefined : slot });
-  }
+  const toggleSlot = ({ id }: InspectionSlot) =>
+    setChosen({ date: chosen.date, slotId: id === chosen.slotId ? undefined : id });
 
   function nextStepHandler() {
     if (!carObj) {
@@ -73,8 +41,8 @@ export function useAppointment(isRevisit: boolean) {
     dispatch(
       setScheduleInspectionBookingData({
         ...placeToBook(scheduleInspectionBookingData, saved),
-        date: chosen?.day.date,
-        selected_slot: chosen?.slot,
+        date: chosenDay?.date,
+        selected_slot: chosenSlot,
         city: carObj.city,
         authToken,
       }),
@@ -83,5 +51,5 @@ export function useAppointment(isRevisit: boolean) {
     NavigationService.navigate(hasAddress ? appScreens.review_and_checkout : appScreens.address_selection);
   }
 
-  return { days, chosenDay: chosen?.day, chosenSlot: chosen?.slot, toggleDay, toggleSlot, nextStepHandler };
+  return { ...slots, days, chosenDay, chosenSlot, toggleDay, toggleSlot, nextStepHandler };
 }

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '@/components/buttons/press-area';
+import { Choice } from '@/components/buttons/choice';
+import { RadioMark } from '@/components/buttons/radio-mark';
 import { InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { UIConstants } from '@/constants/ui-constants';
+import { englishCurrency } from '@/helpers/units';
+import { chosenText } from '../../parts/chosen-text';
 import { Question, YesOrNo } from '../question';
 import { StepScreen } from '../step-screen';
 import { useLoan } from './use-loan';
@@ -51,7 +53,7 @@ export function LoanInsuranceSelection() {
             leftIcon={
               <View style={styles.currency}>
                 <Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />
-                <Text style={[styles.label, faces.medium]}>AED</Text>
+                <Text style={[styles.label, faces.medium]}>{englishCurrency()}</Text>
               </View>
             }
           />
@@ -68,7 +70,7 @@ export function LoanInsuranceSelection() {
           </View>
           {answers.settledBy === 'needsToTransfer' && (
             <Text style={styles.note}>
-              A legal seller agreement will be required upon sale which Rovendix can arrange (AED 525)
+              {`A legal seller agreement will be required upon sale which Rovendix can arrange (${englishCurrency()} 525)`}
             </Text>
           )}
         </>
@@ -79,19 +81,10 @@ export function LoanInsuranceSelection() {
 
 function Settlement({ label, isChosen, onPress }: { label: string; isChosen: boolean; onPress(): void }) {
   return (
-    <PressArea
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.row, isChosen && styles.chosenRow]}
-    >
-      {isChosen ? (
-        <Icon avoidTransform source={AppIcons.OK_BLUE_ICON} size={22} />
-      ) : (
-        <View style={styles.hollow} />
-      )}
-      <Text style={[styles.label, styles.rowLabel, isChosen && styles.chosenLabel]}>{label}</Text>
-    </PressArea>
+    <Choice isChosen={isChosen} onPress={onPress} style={styles.row}>
+      <RadioMark isChosen={isChosen} />
+      <Text style={[styles.label, styles.rowLabel, chosenText(isChosen)]}>{label}</Text>
+    </Choice>
   );
 }
 
@@ -100,26 +93,7 @@ const styles = StyleSheet.create({
   currency: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { fontSize: typography.md },
   settlements: { gap: 10, marginHorizontal: MARGIN },
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 10,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.gray_300,
-  },
-  chosenRow: { borderColor: colors.primary_400 },
-  hollow: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 1.5,
-    borderColor: UIConstants.kNewSilverColor,
-  },
+  row: { minHeight: 56, flexDirection: 'row', gap: 12 },
   rowLabel: { flex: 1, lineHeight: 20 },
-  chosenLabel: { color: colors.primary_400 },
   note: { margin: MARGIN, color: colors.gray_700, fontSize: typography.sm, lineHeight: 18 },
 });

@@ -31,7 +31,7 @@ export function useLoan() {
     step,
     answers,
     isLoanAmountError,
-    canSubmit: isAnswered(answers) && (step.isEdit || !lacksSettlement(answers)),
+    canSubmit: isAnswered(answers) && !lacksSettlement(answers),
     clearError: () => setAmountError(false),
     answer(hasLoan: boolean) {
       setAnswers(toggleInsuranceSection(answers, hasLoan));
@@ -40,7 +40,6 @@ export function useLoan() {
     setAmount: (loanAmount: string) => setAnswers({ ...answers, loanAmount }),
     toggleLoanSettlement: (settledBy: LoanSettlement) => setAnswers({ ...answers, settledBy }),
     handleSubmit() {
-      if (lacksSettlement(answers)) return;
       if (isAmountValid(answers)) void step.save([send]);
       else setAmountError(true);
     },

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchInput } from '@/components/inputs/search-input';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Icon } from '@/components/pictures/icon';
+import { Spinner } from '@/components/progress/spinners';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
@@ -18,7 +20,16 @@ type Props = NameSearch & {
 
 const { colors, typography } = AppTheme;
 
-export function SearchList({ query, names, search, placeholder, above, onFocus, onChoose }: Props) {
+export function SearchList({
+  query,
+  names,
+  hasFailed,
+  search,
+  placeholder,
+  above,
+  onFocus,
+  onChoose,
+}: Props) {
   const clearLabel = useTranslation('clear_search_text');
 
   function submit() {
@@ -52,9 +63,11 @@ export function SearchList({ query, names, search, placeholder, above, onFocus, 
 
   return (
     <StepList above={above} pinned={field}>
-      {names.map((name) => (
+      {names?.map((name) => (
         <StepRow key={name} label={name} onPress={() => onChoose(name)} />
       ))}
+      {!names &&
+        (hasFailed ? <LoadFailure onRetry={() => search(query)} /> : <Spinner style={styles.wait} />)}
     </StepList>
   );
 }
@@ -63,4 +76,5 @@ const styles = StyleSheet.create({
   around: { paddingTop: 16, paddingBottom: 8 },
   field: { backgroundColor: colors.gray_200 },
   text: { color: colors.black, fontSize: typography.md },
+  wait: { paddingVertical: 40 },
 });

@@ -6,20 +6,23 @@ import type { ModelCatalogue } from '@/search/sell-catalogue';
 
 type Kinds = Pick<ModelCatalogue, 'bodyTypeList' | 'bodyTypeTrimList'>;
 
-/** The names that match a search text. A failure leaves those that were there. */
+/** The names that match a search text. Those that were there stay until others come. */
 function useNames(fetchNames: (query: string) => Promise<string[]>) {
   const latest = useLatest();
   const [query, setQuery] = useState('');
-  const [names, setNames] = useState<string[]>([]);
+  const [names, setNames] = useState<string[]>();
+  const [hasFailed, setFailed] = useState(false);
 
   async function search(text: string) {
     const isCurrent = latest.begin();
     setQuery(text);
+    setFailed(false);
     try {
       const found = await fetchNames(text);
       if (isCurrent()) setNames(found);
     } catch (error) {
       logData('The catalogue did not come', error);
+      if (isCurrent()) setFailed(true);
     }
   }
 
@@ -30,7 +33,7 @@ function useNames(fetchNames: (query: string) => Promise<string[]>) {
     return () => cancelAnimationFrame(frame);
   }, []);
 
-  return { query, names, search };
+  return { query, names, hasFailed, search };
 }
 
 export type NameSearch = ReturnType<typeof useNames>;
