@@ -3,6 +3,7 @@ import { helplines } from '../../local-backend/expected-settings.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, isTold, noteCalls, tapInDialog } from '../support/app.ts';
 import { startInDraft, underCreation } from '../support/draft.ts';
+import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
@@ -121,6 +122,7 @@ journey('the portal gives way to the list after a failed load, and opens again a
   await phone.backend.fault({ path: LOAD, status: 500, times: 1 });
   await phone.openRoute(PORTAL, { carId, screenName: 'sellflow' });
   await isOnTop(phone, { name: 'SellerAdsList', params: { screenName: 'sellflow' } });
+  await phone.see(WENT_WRONG);
   assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
 
   await phone.openRoute(PORTAL, { carId: String(carId) });

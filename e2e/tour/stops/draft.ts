@@ -7,6 +7,13 @@ const confirming = [...inReview, tap('Publish ad on Rovendix')];
 const stops: Omit<Stop, keyof typeof withDraft>[] = [
   { name: 'draft-portal', steps: [openDraft('unbooked')], shows: 'Your ad progress' },
   {
+    name: 'draft-city-notice',
+    edition: 'uae',
+    before: (backend) => backend.configure({ disalowed_cities: 'dubai' }),
+    steps: [openDraft('unbooked')],
+    shows: { en: 'Service update', ar: 'تحديث عن الخدمة' },
+  },
+  {
     name: 'draft-first-login',
     steps: [openDraft('unbooked', { isPortalAccessedFirstTime: true })],
     shows: 'Take me there',

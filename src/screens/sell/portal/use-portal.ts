@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
@@ -78,6 +79,7 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
       .remove(AppConstants.LAST_OPENED_CAR_INFO)
       .catch((error) => logData('Could not forget the ad', error));
     navigation.popTo(appScreens.seller_ads_list, { screenName, originScreen });
+    if (isApiError) void showLoadFailureToast();
   });
   const mustLeave = isFocused && !isLoading && !isAnotherAd && (isApiError || !draft.ad.prePublishing);
   useEffect(() => {

@@ -1,12 +1,11 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showFailureToast } from '@/components/toasts/failure-toast';
+import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { AppConstants } from '@/constants/app-constants';
 import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
-import { connectivity } from '@/platform/device/connectivity';
 import { NONE, storage } from '@/platform/device/storage';
 import { fetchRecentTransactions } from '@/store/actions/explore';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
@@ -101,8 +100,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     hasLeft.current = true;
     void storage.remove(AppConstants.LAST_OPENED_CAR_INFO);
     if (navigation.canGoBack()) navigation.goBack();
-    // Without a connection the request has said so itself.
-    if (isError) void connectivity.isConnected().then((isOnline) => isOnline && showFailureToast());
+    if (isError) void showLoadFailureToast();
   }, [mustLeave, isError, navigation]);
 
   return { ad, authToken, isLoading, isError, hasAd, fetchCarData, reload };

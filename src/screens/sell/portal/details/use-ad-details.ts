@@ -3,11 +3,12 @@ import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
-import { isSellerDeleted, wasOffline } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { logOut } from '@/store/actions/seller/session';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
+import { isSaved } from '../../is-saved';
 import { minimumPriceByBand, minimumPriceByFee } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import type { Draft } from '../../use-draft';
@@ -17,9 +18,7 @@ export type Specification = '1' | '0' | '';
 type Choices = { specification: Specification; bodyType: string };
 
 const TOAST_MS = 3000;
-const UNPROCESSED = 'Oops! Something went wrong. Unable to process the request.';
-
-const showError = (message?: string) => alert.show({ title: 'Error', message });
+const FAILURE = 'generic_error_message1';
 
 /** The three things that the seller may still change, each saved by itself with the same request. */
 export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
@@ -64,21 +63,18 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
         details.city?.text ?? '',
         logOut,
       );
-      if (Number(reply.status) === 200) {
-        showSuccessToast({ message: toast, visibleMs: TOAST_MS });
-        reload();
-        return true;
-      }
       if (isRefusedRise(reply)) {
         const reason = reply.response || AppConstants.PRICE_INCREASE_ERROR;
         edited.showError(reason);
         alert.show({ title: reason });
-      } else {
-        showError(Number(reply.status) === 403 ? reply.response : UNPROCESSED);
+      } else if (isSaved(reply, FAILURE)) {
+        showSuccessToast({ message: toast, visibleMs: TOAST_MS });
+        reload();
+        return true;
       }
     } catch (error) {
       logData('Ad details', error);
-      if (!wasOffline(error) && !isSellerDeleted(error)) showError(UNPROCESSED);
+      showFailureAlert(error, FAILURE);
     }
     return false;
   }

@@ -7,7 +7,6 @@ import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { SellCarObject } from '@/network/operations/sell';
-import { wasOffline } from '@/network/request-failure';
 import { readStored } from '@/network/request-values';
 import { cancelSellAbandonmentNotification } from '@/notifications/local-reminders/clean-up';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
@@ -55,8 +54,7 @@ export function useSellLead(car: SellCarObject) {
     try {
       setRefused(!(await sendLead(car)));
     } catch (error) {
-      if (wasOffline(error)) showErrorAlert(FAILURE);
-      else report(error);
+      report(error);
     }
     setLoading(false);
   }
