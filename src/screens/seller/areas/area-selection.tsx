@@ -27,7 +27,8 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
   const { bottom } = useInsets();
   useEffect(() => Keyboard.dismiss, []);
 
-  const isChosen = (area: CityArea) => shownNameOf(area) === selectedArea?.area;
+  const isChosen = ({ area, translation }: CityArea) =>
+    [area, translation].some((name) => name && name === selectedArea?.area);
 
   function onItemSelection(area: CityArea) {
     if (!navigation.isFocused()) return;

@@ -28,7 +28,8 @@ export function useAddress(isRevisit: boolean) {
     NavigationService.navigate(appScreens.area_selection_screen, {
       cityId: getIdFromCityName(city) ?? null,
       selectedArea: { area: place.address },
-      onSelection: ({ area }) => setPlace((before) => ({ ...before, address: area })),
+      // The list gives no area for a tap on the chosen one, but an inspection needs one.
+      onSelection: ({ area }) => setPlace((before) => ({ ...before, address: area || before.address })),
     });
   }
 
