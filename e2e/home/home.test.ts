@@ -94,7 +94,7 @@ journey('a search gets an alert, loses it, is run again and is deleted', async (
   await phone.see('+1 filter');
   assert.equal(await strip.getByRole('listitem').count(), 2);
 
-  await phone.tap(/^nissan Any price/);
+  await phone.tap(/^Nissan Any price/);
   await seeFirstCard(phone, /Nissan/);
   await phone.tap('Home', 'tab');
   await failOnce('remove-wish', 'Delete this search');

@@ -157,7 +157,7 @@ journey('the form counts while it is filled in, and the list has that many cars'
   assert.equal(await openForm(phone), count);
   const chosen = ['Full price', 'SUV', 'GCC Specifications', 'Automatic', 'Private sellers'];
   assert.deepEqual(await chosenChips(phone), chosen);
-  assert.equal(await phone.role('button', /^Remove (nissan|toyota)$/).count(), 2);
+  assert.equal(await phone.role('button', /^Remove (Nissan|Toyota)$/).count(), 2);
   assert.equal(await phone.role('button', 'toyota').count(), 0, 'a chosen make leaves the strip');
   await phone.see(new RegExp(`^${year}-20\\d\\d$`));
 

@@ -182,6 +182,13 @@ describe('make and model names', () => {
     expect(manager.getCompleteMakeModelTranslationUsingIterationsEn(phrase, target)).toBe(expected);
   });
 
+  test.each([
+    ['bmw 3-series', 'BMW 3 Series'],
+    ['zeppelin', 'zeppelin'],
+  ])('%p is shown as %p', (tag, label) => {
+    expect(manager.getMakeModelLabel(tag)).toBe(label);
+  });
+
   test("the backend's table replaces ours, series included", async () => {
     await start({ translations: { modelSeries: { '3 Series': { en: '3 Series GT', ar: 'الفئة 3' } } } });
     expect(manager.getTranslatedValue('3series', 'models')).toBe('3 series gt');

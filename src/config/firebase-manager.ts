@@ -3,7 +3,13 @@ import { logData } from '@/helpers/debug-helpers';
 import { NONE, storage } from '@/platform/device/storage';
 import { push } from '@/platform/services/push';
 import { getLanguagePostFix, type Language } from './language';
-import { findEnglishName, normalizeName, translateName, translatePhrase } from './make-model-names';
+import {
+  findEnglishName,
+  normalizeName,
+  spellName,
+  translateName,
+  translatePhrase,
+} from './make-model-names';
 import { parseContactNumbers, parseRemoteConfig } from './parse-remote-config';
 import type { AppConfigBody, RemoteConfig } from './remote-config';
 import { RemoteConfigDefaults } from './remote-config-defaults';
@@ -110,6 +116,11 @@ export class FirebaseManager {
 
   getCompleteMakeModelTranslationUsingIterationsEn(phrase: string | undefined, target: Language) {
     return translatePhrase(this.names, phrase ?? '', target);
+  }
+
+  /** A make, or make and model, in the app language and as people write it. */
+  getMakeModelLabel(phrase: string) {
+    return translatePhrase(this.names, phrase, getLanguagePostFix(), spellName);
   }
 
   private get names() {

@@ -22,29 +22,48 @@ export function findEnglishName(table: MakeModelTranslations, name: string, part
 }
 
 /** Goes by the names in the given language, makes first, and the last match wins. */
-export function translateName(
+function findNames(table: MakeModelTranslations, text: string, source: Language) {
+  const wanted = normalizeName(text);
+  for (const part of PARTS) {
+    const names = Object.values(table[part] ?? {}).findLast(
+      (each) => each[source] && normalizeName(each[source]) === wanted,
+    );
+    if (names) return { part, names };
+  }
+  return undefined;
+}
+
+type TranslateName = (
   table: MakeModelTranslations,
   text: string,
   source: Language,
   target: Language,
-): NameLookup {
-  const wanted = normalizeName(text);
-  for (const part of PARTS) {
-    const match = Object.values(table[part] ?? {}).findLast(
-      (names) => names[source] && normalizeName(names[source]) === wanted,
-    );
-    if (!match) continue;
-    const name = (match[target] ?? '').toLowerCase();
-    return { translated: true, data: part === 'makes' ? name : name.replace(' ', '-') };
-  }
-  return { translated: false, data: text.toLowerCase() };
-}
+) => NameLookup;
+
+/** As searches are written: "land-cruiser". */
+export const translateName: TranslateName = (table, text, source, target) => {
+  const found = findNames(table, text, source);
+  if (!found) return { translated: false, data: text.toLowerCase() };
+  const name = (found.names[target] ?? '').toLowerCase();
+  return { translated: true, data: found.part === 'makes' ? name : name.replace(' ', '-') };
+};
+
+/** As people write it: "Land Cruiser". */
+export const spellName: TranslateName = (table, text, source, target) => {
+  const found = findNames(table, text, source);
+  return { translated: found !== undefined, data: found?.names[target] ?? text };
+};
 
 /** Translates "make model" from either language; the shortest run of words that is a name is the make. */
-export function translatePhrase(table: MakeModelTranslations, phrase: string, target: Language) {
+export function translatePhrase(
+  table: MakeModelTranslations,
+  phrase: string,
+  target: Language,
+  translate = translateName,
+) {
   const lookUp = (words: string[]) => {
-    const fromEnglish = translateName(table, words.join(' '), 'en', target);
-    return fromEnglish.translated ? fromEnglish : translateName(table, words.join(' '), 'ar', target);
+    const fromEnglish = translate(table, words.join(' '), 'en', target);
+    return fromEnglish.translated ? fromEnglish : translate(table, words.join(' '), 'ar', target);
   };
 
   const words = phrase.split(' ');

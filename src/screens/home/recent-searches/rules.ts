@@ -25,7 +25,7 @@ function cityKeyOf(search: SavedSearch) {
 
 export function getTopLine(search: SavedSearch) {
   const [tag] = search.makeModelTags ?? [];
-  if (tag) return FirebaseManager.sharedInstance.getCompleteMakeModelTranslationUsingIterations(tag);
+  if (tag) return FirebaseManager.sharedInstance.getMakeModelLabel(tag);
   return `${translate('used_car').trim()} ${translate(cityKeyOf(search))}`;
 }
 

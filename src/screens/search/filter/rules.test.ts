@@ -40,7 +40,8 @@ test('without the zero-down badge the earlier down payment is back, or else the 
 });
 
 test('a make that is chosen again moves to the front, however it is written', () => {
-  expect(withTagFirst(['kia', 'toyota'], 'Toyota')).toEqual(['toyota', 'kia']);
+  expect(withTagFirst(['kia', 'toyota prado'], 'Toyota Prado')).toEqual(['toyota prado', 'kia']);
+  expect(withTagFirst(['bmw 3-series'], 'bmw 3 series')).toEqual(['bmw 3 series']);
 });
 
 test("a buyer's list is searched with its present cars; any other group stays as it is", () => {

@@ -1,3 +1,4 @@
+import { normalizeName } from '@/config/make-model-names';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { toggled } from '@/helpers/collections';
@@ -59,8 +60,10 @@ export function toDraft(search: SavedSearch): SearchFilters {
   };
 }
 
+/** The search screen writes "land-cruiser", the picker "land cruiser": that is one chip. */
 export const withTagFirst = (tags: readonly string[], tag: string) => [
-  ...new Set([tag.toLowerCase(), ...tags]),
+  tag.toLowerCase(),
+  ...tags.filter((other) => normalizeName(other) !== normalizeName(tag)),
 ];
 
 export function toggleFeature(features: readonly string[], feature: string) {

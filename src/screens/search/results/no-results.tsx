@@ -70,7 +70,7 @@ export function NoResults({ reason, notFullScreenMode, setUpAlert, onRefreshResu
 const { colors, styleConstants, typography } = AppTheme;
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: 5 },
+  block: { alignItems: 'center', paddingTop: 44, paddingHorizontal: styleConstants.universal_padding },
   inList: { paddingBottom: 46 },
   fullScreen: { flex: 1, justifyContent: 'space-evenly' },
   message: { marginTop: 13, fontSize: typography.lg, lineHeight: 24, textAlign: 'center' },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { useTranslation } from '@/components/texts/use-translation';
+import { FirebaseManager } from '@/config/firebase-manager';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
@@ -13,7 +14,9 @@ const LONGEST_TEXT_THAT_CLEARS = 2;
 
 export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
   const search = AlgoliaManager.sharedInstance;
-  const [searchValue, setSearchValue] = useState(() => search.getSearchText());
+  const [searchValue, setSearchValue] = useState(() =>
+    FirebaseManager.sharedInstance.getMakeModelLabel(search.getSearchText()),
+  );
   const { hits, notice, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.FILTERS, searchValue);
 
   const text = useTranslation('search_all_makes_and_models');

@@ -5,6 +5,7 @@ import { Icon } from '@/components/pictures/icon';
 import { ImageBackground } from '@/components/pictures/image-background';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { FirebaseManager } from '@/config/firebase-manager';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
@@ -14,7 +15,6 @@ import { ScreenDimensions } from '@/constants/dimensions';
 import type { ImageAsset } from '@/constants/image-asset';
 import { fitPlaceholder } from '@/helpers/layout';
 import { NavigationService } from '@/navigation/navigation-service';
-import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';
 import { isSortChosen } from './rules';
 
@@ -73,10 +73,10 @@ export function SearchBar({ onSearchBarFocus }: SearchBarProps) {
   );
 }
 
-/** Translating a tag goes through every name, so it is done once for each search. */
+/** The one make or model that is searched for. Finding its name takes a while, so it is done once for each. */
 function useSearchText() {
-  const tags = useSearch((search) => search.makeModelTags);
-  return useMemo(() => (tags.length > 0 ? AlgoliaManager.sharedInstance.getSearchText() : ''), [tags]);
+  const tag = useSearch(({ makeModelTags }) => (makeModelTags.length === 1 ? makeModelTags[0] : undefined));
+  return useMemo(() => (tag ? FirebaseManager.sharedInstance.getMakeModelLabel(tag) : ''), [tag]);
 }
 
 type RoundButtonProps = {

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderWidth: styleConstants.selected_border_width, borderColor: colors.primary_400 },
   title: { flexShrink: 1, textAlign: 'center' },
-  // The names of makes and models come in lower case.
+  // What was typed as a make or model is not always one that we know to spell.
   name: { textTransform: 'capitalize' },
   unselectedTitle: { color: colors.gray_700 },
 });

@@ -30,7 +30,7 @@ export function MakeModelSelector({ draft: { makeModelTags: tags }, onChange }: 
         {tags.length > 0 && (
           <View style={[GlobalStyles.filterOptionsContainer, chipRow, styles.tags]}>
             {tags.map((tag) => {
-              const name = FirebaseManager.sharedInstance.getCompleteMakeModelTranslationUsingIterations(tag);
+              const name = FirebaseManager.sharedInstance.getMakeModelLabel(tag);
               return (
                 <FilterItem
                   key={tag}
