@@ -105,7 +105,7 @@ journey(
     await phone.tap(/^أنت عرضت/);
     await phone.role('button', ar.bj_test_drive_the_car).waitFor();
     const counter = Number(await phone.role('slider').getAttribute('aria-valuemax'));
-    await phone.see(new RegExp(`^السعر النهائي من البائع .*${withCommas(counter)}`));
+    await phone.see(new RegExp(`^عرض مقابل من البائع: ${withCommas(counter)}`));
 
     const price = await drag(phone, 20);
     assert.ok(price < counter);

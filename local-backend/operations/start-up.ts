@@ -25,6 +25,18 @@ const corrections = {
   feedback_text_5: wording('We’re happy that you’re happy!', 'يسعدنا رضاك!'),
   feedback_text_6: wording('Yayy that makes our day!', 'رائع! أسعدت يومنا!'),
   tap_here_to_type: wording('Tap here to type', 'اضغط هنا للكتابة'),
+  seller_counter_offer: wording(
+    "Seller's counter offer: <currency> <price>",
+    'عرض مقابل من البائع: <price> <currency>',
+  ),
+  seller_last_price: wording(
+    "Seller's last price: <currency> <price>",
+    'السعر النهائي للبائع: <price> <currency>',
+  ),
+  car_remains_listed: wording(
+    'Though the car remains listed for <currency> <originalPrice>, you have secured a deal for <currency> <agreedPrice> (valid for 48 hrs).',
+    'لا تزال السيارة معروضة بسعر <originalPrice> <currency>، لكنك حصلت عليها بسعر <agreedPrice> <currency> (لمدة 48 ساعة).',
+  ),
 };
 
 const bannerLinks: Record<BannerName, (region: Region) => string> = {
