@@ -81,8 +81,7 @@ journey('questions that fail to load leave the footer, and are asked for again',
 
   await phone.see(WENT_WRONG);
   await phone.see('Give us a call');
-  await leave(phone, 'CarDetail');
-  await phone.tap('Ask a question');
+  await phone.tap('Try again');
   await phone.see('Send a quick question');
 });
 

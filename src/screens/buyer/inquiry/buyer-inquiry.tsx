@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -23,7 +24,7 @@ const MARGIN = styleConstants.universal_margin;
 const SCROLL_DELAY_MS = 300;
 
 export function BuyerInquiry({ navigation, route: { params } }: ScreenProps<'buyer_inquiry'>) {
-  const { isLoading, error, asked, questions, isTyping, onQuestionAsk } = useQuickQuestions(params);
+  const { isLoading, error, retry, asked, questions, isTyping, onQuestionAsk } = useQuickQuestions(params);
   const { answers, ...footer } = createInquiryActions(params, navigation.goBack);
   const scroller = useRef<ScrollViewInstance>(null);
   const newestAt = useRef(0);
@@ -71,8 +72,9 @@ export function BuyerInquiry({ navigation, route: { params } }: ScreenProps<'buy
             />
           );
         })}
-        {!!error && (
-          <Text isDynamic role="alert" style={styles.error}>
+        {error === 'generic_error_message' && <LoadFailure onRetry={retry} />}
+        {error === 'no_quick_questions' && (
+          <Text isDynamic style={styles.empty}>
             {error}
           </Text>
         )}
@@ -87,5 +89,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 20, padding: MARGIN },
   spinner: { height: 240 },
-  error: { marginVertical: 20, color: colors.gray_700, fontSize: typography.md, textAlign: 'center' },
+  empty: { marginVertical: 20, color: colors.gray_700, fontSize: typography.md, textAlign: 'center' },
 });

@@ -54,7 +54,8 @@ export function useQuickQuestions({ data: { inspectionID, carID }, algoliaData }
   const [isTyping, setTyping] = useState(false);
   const isLoaded = isAbout(record, inspectionID);
 
-  useFocusEffect(useCallback(() => void dispatch(loadQuestions(inspectionID)), [dispatch, inspectionID]));
+  const load = useCallback(() => void dispatch(loadQuestions(inspectionID)), [dispatch, inspectionID]);
+  useFocusEffect(load);
 
   useTimeout(() => setTyping(false), TYPING_MS, isTyping);
 
@@ -70,6 +71,7 @@ export function useQuickQuestions({ data: { inspectionID, carID }, algoliaData }
     isLoading: !isLoaded && !record.error,
     /** A text key. */
     error: record.error,
+    retry: load,
     asked: isLoaded ? record.asked : [],
     questions: isLoaded ? record.questions : [],
     isTyping,
