@@ -3,6 +3,7 @@ import { QZButton } from '@/components/buttons/qz-button';
 import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
 import { TextField } from '@/components/inputs/text-field';
 import { ActionScreen } from '@/components/layout/action-screen';
+import { GlobalStyles } from '@/components/layout/global-styles';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -13,7 +14,7 @@ import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details'
 import { LONGEST_QUESTION } from './rules';
 import { useOwnQuestion } from './use-own-question';
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors } = AppTheme;
 
 export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question_screen'>) {
   const translate = useTranslate();
@@ -66,15 +67,7 @@ export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question
 }
 
 const styles = StyleSheet.create({
-  field: {
-    height: 124,
-    padding: 14,
-    borderRadius: 12,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_500,
-    fontSize: typography.md,
-    textAlignVertical: 'top',
-  },
+  field: { ...GlobalStyles.outlinedCard, height: 124, padding: 14, textAlignVertical: 'top' },
   refused: { borderColor: colors.red },
   notes: { flexDirection: 'row', gap: 12, marginTop: 6 },
   error: { flexShrink: 1, color: colors.red },
