@@ -143,7 +143,7 @@ journey('the assistant answers, takes a rating and feedback, and keeps one chat 
   });
 
   for (const [button, name, backAt] of [
-    ['offer', 'MakeAnOffer', 'CarGptInquiry'],
+    ['Offer', 'MakeAnOffer', 'CarGptInquiry'],
     ['Test drive', 'TestDriveFreeScreen', 'CarGptInquiry'],
     ['Reserve', 'WebViewComponent', 'CarDetail'],
   ] as const) {

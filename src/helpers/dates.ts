@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isRTL } from '@/config/language';
 
@@ -11,12 +11,24 @@ export function formatDate(value: Date | string | number) {
   return `${part({ weekday: 'long' })}, ${part({ month: 'long' })} ${part({ day: '2-digit' })}`;
 }
 
-/** "Monday, Jan 05", "4:30 pm" and "Jan 5, 4 pm", in English in either language; empty for an unreadable time. */
+/** "4:30 pm", in the app language. */
+export function formatClock(time: Dayjs, pattern: 'h' | 'h:mm' = 'h:mm') {
+  if (!isRTL()) return time.format(`${pattern} a`);
+  return `${time.format(pattern)} ${time.hour() < 12 ? 'ص' : 'م'}`;
+}
+
+/** "Monday, Jan 05", "4:30 pm" and "Jan 5, 4 pm", in the app language; empty for an unreadable time. */
 export function formatAppointmentTime(dateTime: string) {
   const start = dayjs(dateTime);
-  const write = (pattern: string) => (start.isValid() ? start.format(pattern) : '');
-  const brief = write(start.minute() === 0 ? 'MMM D, h a' : 'MMM D, h:mm a');
-  return { day: write('dddd, MMM DD'), time: write('h:mm a'), brief };
+  if (!start.isValid()) return { day: '', time: '', brief: '' };
+  const time = formatClock(start);
+  const hour = start.minute() === 0 ? formatClock(start, 'h') : time;
+  if (!isRTL())
+    return { day: start.format('dddd, MMM DD'), time, brief: `${start.format('MMM D')}, ${hour}` };
+
+  const nameOf = (part: 'weekday' | 'month') => start.toDate().toLocaleDateString('ar', { [part]: 'long' });
+  const date = `${start.date()} ${nameOf('month')}`;
+  return { day: `${nameOf('weekday')}، ${date}`, time, brief: `${date}، ${hour}` };
 }
 
 /** "May 09", or with "D" "May 9"; the month in the app language. Empty for an unreadable day. */

@@ -24,8 +24,6 @@ export const openForm: Step = async (visitor) => {
 const chooseFinance: Step = (visitor) =>
   visitor.tap(visitor.edition === 'uae' ? 'pay_by_finance' : 'filter_label_7');
 
-const DOES_NOT_QUALIFY = 'You don’t pre-qualify to finance this car';
-
 const testDriveStops: Stop[] = [
   {
     name: 'test-drive-places',
@@ -51,19 +49,19 @@ const testDriveStops: Stop[] = [
     name: 'test-drive-instalment-too-high',
     stored: questionnaireGave(1500),
     steps: [openForm, chooseFinance],
-    shows: DOES_NOT_QUALIFY,
+    shows: 'finance_not_qualified',
   },
   {
     name: 'test-drive-down-payment',
     stored: questionnaireGave(1500),
-    steps: [openForm, chooseFinance, tap(/^Pay AED/)],
-    shows: /k down\)/,
+    steps: [openForm, chooseFinance, tap('finance_pay_down')],
+    shows: 'finance_paid_down',
   },
   {
     name: 'test-drive-not-eligible',
     stored: questionnaireGave(''),
     steps: [openForm, chooseFinance],
-    shows: DOES_NOT_QUALIFY,
+    shows: 'finance_not_qualified',
   },
   {
     name: 'test-drive-update-required',
@@ -115,7 +113,7 @@ const offerStops: Stop[] = [
     name: 'offer-to-dealer',
     edition: 'uae',
     steps: [openAction('make-offer', (edition) => demoCars[edition].dealer), lowerOffer],
-    shows: '* Your contact information will be shared with dealer',
+    shows: 'dealer_gets_contact',
   },
   {
     name: 'offer-cash-only',

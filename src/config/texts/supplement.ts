@@ -79,6 +79,28 @@ export const SupplementTranslations = {
   },
   finance_no_results: { en: 'No Results', ar: 'لا توجد نتائج' },
   reset_label: { en: 'Reset', ar: 'إعادة ضبط' },
+  finance_not_qualified: {
+    en: 'You don’t pre-qualify to finance this car',
+    ar: 'لست مؤهلًا مبدئيًا لتمويل هذه السيارة',
+  },
+  finance_instalment_too_high: {
+    en: 'You qualify for <currency> <maxEMI> / month, but installment for this car is <currency> <instalment>',
+    ar: 'أنت مؤهل لقسط شهري قدره <maxEMI> <currency>، لكن قسط هذه السيارة <instalment> <currency>',
+  },
+  finance_tool_result: {
+    en: 'Based on the finance pre-approval tool below',
+    ar: 'بحسب أداة الموافقة المبدئية أدناه',
+  },
+  finance_recheck: { en: 'Re-check finance pre-approval', ar: 'أعد التحقق من الموافقة المبدئية' },
+  finance_pay_down: { en: 'Pay <currency> <amount> downpayment', ar: 'ادفع دفعة أولى <amount> <currency>' },
+  finance_pay_down_reason: { en: 'to reduce car installment', ar: 'لتخفيض قسط السيارة' },
+  finance_paid_down: { en: '(<currency> <amount>k down)', ar: '(دفعة أولى <amount> ألف <currency>)' },
+  finance_switch_to_cash: { en: 'Switch to cash', ar: 'ادفع كاش بدلًا من ذلك' },
+  finance_view_cars: { en: 'View cars I can finance', ar: 'عرض السيارات التي يمكنني تمويلها' },
+  dealer_gets_contact: {
+    en: '* Your contact information will be shared with dealer',
+    ar: '* ستُرسل بيانات تواصلك إلى المعرض',
+  },
   'EMI (Instalment)': { en: 'EMI (Instalment)', ar: 'القسط الشهري' },
   car_highlights_key_1: { en: 'GCC', ar: 'خليجي' },
   car_highlights_key_2: { en: 'American', ar: 'أمريكي' },

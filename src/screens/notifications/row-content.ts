@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/ar';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { isDev } from '@/constants/edition';
+import { formatClock, formatShortDay } from '@/helpers/dates';
 import type { NotificationEntry } from '@/network/operations/notifications';
 import { settings } from '@/platform/settings';
 
@@ -15,8 +15,8 @@ const PICTURE_QUERY = `?w=${ScreenDimensions.getScreenWidth() / 2}&auto=format,c
 /** "Jun 5 at 5:09 pm". */
 export function timeLineOf({ sent_at }: NotificationEntry) {
   const isReadable = sent_at && dayjs(sent_at).isValid();
-  const sent = dayjs(isReadable ? sent_at : UNKNOWN_TIME).locale(isRTL() ? 'ar' : 'en');
-  const parts = [sent.format('MMM D'), translate('at'), sent.format('h:mm a')];
+  const sent = dayjs(isReadable ? sent_at : UNKNOWN_TIME);
+  const parts = [formatShortDay(sent.toDate(), 'D'), translate('at'), formatClock(sent)];
   return (isRTL() ? parts.reverse() : parts).join(' ');
 }
 

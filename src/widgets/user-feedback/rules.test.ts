@@ -32,8 +32,10 @@ test.each([
   expect(describeOffer(offer).buyer.since).toBe(arabic);
 });
 
-test("an appointment's time reads in English in Arabic too, and an unreadable one is left out", () => {
-  runAs({ language: 'ar' });
-  expect(describeAppointment({ date: '2026-01-05', time: '16:30' }).when).toBe('Monday, Jan 05 at 4:30 pm');
+test("an appointment's time is written in the app language, and an unreadable one is left out", () => {
+  const appointment = { date: '2026-01-05', time: '16:30' };
+  expect(describeAppointment(appointment).when).toBe('Monday, Jan 05 at 4:30 pm');
   expect(describeAppointment({}).when).toBe('');
+  runAs({ language: 'ar' });
+  expect(describeAppointment(appointment).when).toBe('الاثنين، 5 يناير في 4:30 م');
 });

@@ -43,7 +43,7 @@ export function describeAppointment({ type = '', date, time, address = '' }: App
   const start = formatAppointmentTime(`${date} ${time}`);
   return {
     heading: `${type} ${translate('appointment')}`,
-    when: start.day && `${start.day} at ${start.time}`,
+    when: start.day && `${start.day} ${translate('at')} ${start.time}`,
     address,
   };
 }

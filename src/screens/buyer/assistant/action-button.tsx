@@ -3,8 +3,10 @@ import { PressArea } from '@/components/buttons/press-area';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
+import { capitalizeFirstLetter } from '@/helpers/text';
 
 type ActionButtonProps = { image: ImageAsset; title: string; action: () => void };
 
@@ -14,8 +16,8 @@ export function ActionButton({ image, title, action }: ActionButtonProps) {
   return (
     <PressArea onPress={action} style={styles.pill}>
       <Icon avoidTransform source={image} size={24} tintColor={colors.primary_500} />
-      <Text isDynamic addFontPadding numberOfLines={1} style={[faces.bold, styles.title]}>
-        {title}
+      <Text addFontPadding numberOfLines={1} style={[faces.bold, styles.title]}>
+        {capitalizeFirstLetter(useTranslation(title))}
       </Text>
     </PressArea>
   );

@@ -100,7 +100,9 @@ export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
               onChange={offer.setPaymentMode}
             />
             {Number(algoliaData?.certified_dealer_id) > 0 && (
-              <Text style={styles.dealerNote}>* Your contact information will be shared with dealer</Text>
+              <Text isDynamic style={styles.dealerNote}>
+                dealer_gets_contact
+              </Text>
             )}
           </>
         )}

@@ -68,7 +68,7 @@ export function FinanceSuccess({ maxEMI, fromScreen, onApplySearch }: FinanceSuc
             marginEnd={0}
             onDownPaymentValueChanged={setDownPayment}
           />
-          <FilterLabel title="Loan period (years)" containerStyle={styles.periodLabel} />
+          <FilterLabel isDynamic title="filter_label_17" containerStyle={styles.periodLabel} />
           <LoanPeriodItemContainer
             selectedLoanPeriod={loanPeriodYears}
             onLoanPeriodChanged={setLoanPeriodYears}

@@ -11,6 +11,7 @@ import { isRTL } from '@/config/language';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { formatAppointmentTime } from '@/helpers/dates';
 import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -22,15 +23,14 @@ const { colors, styleConstants, typography } = AppTheme;
 /** The slot that was chosen, with the way back to the choice. */
 export function DateCard({ bookingData, onEdit }: { bookingData: BookingData; onEdit: () => void }) {
   const translate = useTranslate();
-  const day = dayjs(bookingData.booking_date).format('ddd (MMM DD)');
-  // An Arabic line starts at the right, although it starts with the English day.
-  const when = `${isRTL() ? `\u200f\u2066${day}\u2069` : day} - ${bookingData.booking_time}`;
+  const { booking_date, booking_time } = bookingData;
+  const day = isRTL() ? formatAppointmentTime(booking_date).day : dayjs(booking_date).format('ddd (MMM DD)');
 
   return (
     <View style={styles.card}>
       <View style={styles.facts}>
         <Fact label={translate('area_label')} value={bookingData.area} />
-        <Fact label={translate('availibility_label')} value={when} />
+        <Fact label={translate('availibility_label')} value={`${day} - ${booking_time}`} />
       </View>
       <PressArea aria-label={translate('edit_ad')} hitSlop={6} onPress={onEdit} style={styles.edit}>
         <Icon avoidTransform source={AppIcons.EDIT_AD_ICON} size={18} />

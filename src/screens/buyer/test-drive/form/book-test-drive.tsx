@@ -8,6 +8,8 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
+import { fillTokens } from '@/helpers/text';
+import { getCurrency } from '@/helpers/units';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
@@ -59,6 +61,13 @@ export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_driv
 
 function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; isSimplified: boolean }) {
   const { shortfall, downPaymentPaying } = finance;
+  const translate = useTranslate();
+  const financeNote = downPaymentPaying
+    ? fillTokens(translate('finance_paid_down'), {
+        currency: translate(getCurrency()),
+        amount: (downPaymentPaying / 1000).toFixed(1),
+      })
+    : undefined;
 
   return (
     <View style={styles.block}>
@@ -75,7 +84,7 @@ function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; 
         }
         paymentMode={finance.paymentMode}
         isFinanceUnavailable={finance.isFinanceUnavailable}
-        financeNote={downPaymentPaying ? `(AED ${(downPaymentPaying / 1000).toFixed(1)}k down)` : undefined}
+        financeNote={financeNote}
         onChange={finance.setPaymentMode}
       />
       {shortfall && (

@@ -3,9 +3,12 @@ import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
+import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { formatNumber } from '@/helpers/numbers';
+import { fillTokens } from '@/helpers/text';
+import { getCurrency } from '@/helpers/units';
 import type { Shortfall } from './finance-check';
 import { QZLightBGButton } from './qz-light-bg-button';
 
@@ -25,45 +28,54 @@ const rightIcon = AppIcons.CHEVRON_RIGHT_ARROW;
 const ACCENT = { rightIcon, btnColor: colors.accent_100, labelColor: colors.accent_500 };
 const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.primary_500 };
 
-/** The ways on for a buyer who chose finance and does not pre-qualify. Its words are English in both languages. */
+/** The ways on for a buyer who chose finance and does not pre-qualify. */
 export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props) {
+  const translate = useTranslate();
+  const currency = translate(getCurrency());
+
   return (
     <View style={styles.bubble}>
       <View style={styles.pointer} />
       <View role="alert" style={styles.notice}>
         <Icon avoidTransform source={AppIcons.IC_CAUTION_FILLED} size={32} />
-        <Text style={[styles.title, faces.bold]}>You don’t pre-qualify to finance this car</Text>
+        <Text isDynamic style={[styles.title, faces.bold]}>
+          finance_not_qualified
+        </Text>
         <Text style={styles.reason}>
           {shortfall.isEligible
-            ? `You qualify for AED ${shortfall.maxEMI} / month, but installment for this car is AED ${formatNumber(currentCarEMI)}`
-            : 'Based on the finance pre-approval tool below'}
+            ? fillTokens(translate('finance_instalment_too_high'), {
+                currency,
+                maxEMI: shortfall.maxEMI,
+                instalment: formatNumber(currentCarEMI),
+              })
+            : translate('finance_tool_result')}
         </Text>
       </View>
       <QZLightBGButton
         {...ACCENT}
-        label="Re-check finance pre-approval"
+        label={translate('finance_recheck')}
         leftIcon={AppIcons.IC_CALCULATOR}
         onPress={actions.recheck}
       />
       {shortfall.isEligible && (
         <QZLightBGButton
           {...PLAIN}
-          label={`Pay AED ${shortfall.downPayment} downpayment`}
-          subtitle="to reduce car installment"
+          label={fillTokens(translate('finance_pay_down'), { currency, amount: shortfall.downPayment })}
+          subtitle={translate('finance_pay_down_reason')}
           leftIcon={AppIcons.MONEYS_ICON}
           onPress={() => actions.handleDownpayment(shortfall.downPayment)}
         />
       )}
       <QZLightBGButton
         {...PLAIN}
-        label="Switch to cash"
+        label={translate('finance_switch_to_cash')}
         leftIcon={AppIcons.IC_MONEY_BLUE}
         onPress={actions.switchToCash}
       />
       {shortfall.isEligible && (
         <QZLightBGButton
           {...PLAIN}
-          label="View cars I can finance"
+          label={translate('finance_view_cars')}
           leftIcon={AppIcons.CAR_ICON}
           onPress={actions.navigateToListing}
         />
