@@ -7,7 +7,7 @@ const shared = {
 };
 
 export const aliases = {
-  '\\.(svg|png|jpg|ttf|wasm|mp4)$': '<rootDir>/test/asset.ts',
+  '\\.(svg|png|jpg|ttf|mp4)$': '<rootDir>/test/asset.ts',
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@test/(.*)$': '<rootDir>/test/$1',
   // The preset would follow tsconfig.json to its declarations.

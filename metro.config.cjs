@@ -2,7 +2,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-config.resolver.assetExts.push('wasm');
 config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].flat();
 
 // Escaped, Arabic takes three times the room.

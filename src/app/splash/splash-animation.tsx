@@ -8,7 +8,7 @@ export function SplashAnimation() {
   return (
     <View role="img" aria-label="Rovendix" style={styles.splash}>
       {system.isBrowser ? (
-        // The browser's player weighs more than the whole app, so it shows the last frame.
+        // The browser fetches its player later, so it shows the last frame.
         <CustomImage
           avoidTransform
           source={require('@/assets/images/brand/splash.svg')}

@@ -26,14 +26,7 @@ export function AnimationPlayer({
   return (
     <View aria-hidden style={[!hasBothSides && { aspectRatio: source.aspectRatio }, style]}>
       {LottieView && document && (
-        // The browser's player reads `autoPlay` only when it mounts.
-        <LottieView
-          key={String(autoPlay)}
-          document={document}
-          autoPlay={autoPlay}
-          loop={loop}
-          resizeMode={resizeMode}
-        />
+        <LottieView document={document} autoPlay={autoPlay} loop={loop} resizeMode={resizeMode} />
       )}
     </View>
   );

@@ -1,22 +1,23 @@
-import { DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
-import { useMemo } from 'react';
+import lottie from 'lottie-web/build/player/lottie_light';
+import { useEffect, useRef } from 'react';
 import type { LottieViewProps } from './animation';
 
-// Unless told otherwise the player fetches its engine from a public host. Its worker needs the whole address.
-setWasmUrl(new URL(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'), location.href).href);
-
 const FILL = { position: 'absolute', inset: 0 } as const;
+const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice' };
 
-/** Plays in a worker: starting the engine would hold up the list that shows the first animation. */
 export function LottieView({ document, autoPlay, loop, resizeMode }: LottieViewProps) {
-  const data = useMemo(() => JSON.stringify(document), [document]);
-  return (
-    <DotLottieWorkerReact
-      data={data}
-      autoplay={autoPlay}
-      loop={loop}
-      layout={{ fit: resizeMode, align: [0.5, 0.5] }}
-      style={FILL}
-    />
-  );
+  const frame = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const animation = lottie.loadAnimation({
+      container: frame.current as HTMLDivElement,
+      animationData: document,
+      autoplay: autoPlay,
+      loop,
+      rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+    });
+    return () => animation.destroy();
+  }, [document, autoPlay, loop, resizeMode]);
+
+  return <div ref={frame} style={FILL} />;
 }
