@@ -352,14 +352,14 @@ journey(
       assert.deepEqual(broken, []);
     });
 
-    const players = specimen(phone, 'AppAnimations').locator('canvas');
+    const players = specimen(phone, 'AppAnimations').locator('svg');
     await eventually(async () => assert.equal(await players.count(), 11));
     for (const player of await players.all()) {
       // A player that is out of sight rests.
       await player.scrollIntoViewIfNeeded();
       const frames = new Set<string>();
       await eventually(async () => {
-        frames.add(await player.evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL()));
+        frames.add(await player.innerHTML());
         assert.ok(frames.size >= 3, 'an animation stands still');
       });
     }

@@ -17,10 +17,11 @@ import { routes } from './routes';
 import { runStartUpSteps } from './run-start-up-steps';
 import { startUpSteps } from './start-up-steps';
 
-/** Runs while the splash still shows, so that Home follows it at once, and the list a tap on Home. */
+/** The road of nearly everybody. Their modules run while the splash still shows, and hold up no tap. */
+const FIRST_SCREENS = [appScreens.home_screen, appScreens.browse, appScreens.car_detail] as const;
+
 export function prepareFirstScreen() {
-  routes[appScreens.home_screen].screen();
-  routes[appScreens.browse].screen();
+  for (const name of FIRST_SCREENS) routes[name].screen();
   preloadFirstBanner();
   preloadOfflinePictures();
 }

@@ -70,16 +70,19 @@ function useTurn(isWanted: boolean, isAnimated: boolean) {
 }
 
 /** A layer over the whole app. While it shows, Back never reaches the screen below. */
-export function Overlay({
-  visible: isWanted,
-  label,
-  transparent = true,
-  onRequestClose,
-  ...rest
-}: OverlayProps) {
+export function Overlay(props: OverlayProps) {
   // One that Back does not close waits for the return to its screen.
-  const isWaiting = useIsInterrupted() && !onRequestClose;
-  const visible = isWanted && !isWaiting;
+  const isWaiting = useIsInterrupted() && !props.onRequestClose;
+  const visible = props.visible && !isWaiting;
+
+  // Most are never opened, and a screen has several.
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible && !wasVisible) setWasVisible(true);
+
+  return wasVisible && <Layer {...props} visible={visible} />;
+}
+
+function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
   const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
   const onBack = useEffectEvent(() => {
     onRequestClose?.();

@@ -9,14 +9,23 @@ export function LottieView({ document, autoPlay, loop, resizeMode }: LottieViewP
   const frame = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
+    const container = frame.current as HTMLDivElement;
     const animation = lottie.loadAnimation({
-      container: frame.current as HTMLDivElement,
+      container,
       animationData: document,
-      autoplay: autoPlay,
+      autoplay: false,
       loop,
       rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
     });
-    return () => animation.destroy();
+    // Out of sight it rests.
+    const sight = new IntersectionObserver(([entry]) =>
+      entry?.isIntersecting ? animation.play() : animation.pause(),
+    );
+    if (autoPlay) sight.observe(container);
+    return () => {
+      sight.disconnect();
+      animation.destroy();
+    };
   }, [document, autoPlay, loop, resizeMode]);
 
   return <div ref={frame} style={FILL} />;

@@ -10,6 +10,7 @@ import { HomeDeliverySheet } from './layout/home-delivery-sheet';
 import { PageSections } from './layout/page-sections';
 import { ScrollingPage } from './layout/scrolling-page';
 import { getSections, toBlocks } from './layout/section-order';
+import { PageChores } from './loading/page-chores';
 import type { CarDetailParams } from './params';
 import { isNewOpening } from './rules';
 import { useCarDetail } from './use-car-detail';
@@ -54,6 +55,7 @@ function Page({ navigation, params }: { navigation: Props['navigation']; params:
           isCallPressed={isCallPressed}
         />
       )}
+      <PageChores {...props} subScreen={params.subScreen} />
       <HomeDeliverySheet ref={refs.homeDeliverySheet} />
       <RateAppDialog ref={refs.rateAppDialog} />
     </View>

@@ -15,11 +15,10 @@ import { callSeller, keepCar, logCallEvent, writeOnWhatsApp } from './actions/co
 import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
 import type { ScrollingPageHandle } from './layout/scrolling-page';
 import { toCarPage, toHitInPlace } from './loading/car-load';
-import { useCarAttributes } from './loading/use-car-attributes';
 import { useCarLoad } from './loading/use-car-load';
-import { fetchOwnDeals, useOwnDeals } from './loading/use-own-deals';
+import { fetchOwnDeals } from './loading/use-own-deals';
 import type { CarDetailParams } from './params';
-import { initializeData, isOnSale } from './rules';
+import { initializeData } from './rules';
 
 /** The page's state as of this drawing, and its actions, which stay the same for as long as it is open. */
 export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'>;
@@ -117,18 +116,6 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       },
     };
   });
-
-  useCarAttributes(page);
-  const hasOwnDeals = useOwnDeals(page);
-
-  // A link's action is for the car that it named, and runs once.
-  const subScreen = useRef(params.subScreen);
-  const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
-  useEffect(() => {
-    if (!isLinkDue || !subScreen.current) return;
-    actions.handleSubScreenNavigation(subScreen.current);
-    subScreen.current = undefined;
-  }, [isLinkDue, actions]);
 
   return {
     page,

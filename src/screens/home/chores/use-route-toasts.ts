@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffectEvent } from 'react';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -14,7 +14,7 @@ export function useRouteToasts(
   toast: RefObject<DropDownAlertHandle | null>,
 ) {
   const { userDeleted, loginFromMore, logoutFromMore, userPreviouslyExists, name = '' } = route.params ?? {};
-  const hasNews = useIsFocused() && Boolean(userDeleted || loginFromMore || logoutFromMore);
+  const hasNews = Boolean(userDeleted || loginFromMore || logoutFromMore);
 
   const sayGoodbye = () =>
     toast.current?.showAlert({ message: translate('logout_message'), color: AppTheme.colors.primary_400 });
@@ -30,7 +30,9 @@ export function useRouteToasts(
     if (logoutFromMore) sayGoodbye();
   });
 
-  useEffect(() => {
-    if (hasNews) tell();
-  }, [hasNews]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNews) tell();
+    }, [hasNews]),
+  );
 }

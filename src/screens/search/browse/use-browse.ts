@@ -17,6 +17,7 @@ import {
 } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { toggleBadge } from './header/toggle-badge';
+import { FIRST_LOAD } from './rules';
 import { useListings } from './use-listings';
 
 type Signal = 'shouldReload' | 'isSortingChanged' | 'isFiltersChanged' | 'isPoped' | 'isDeeplinked';
@@ -84,7 +85,8 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
   );
 
   return {
-    listings,
+    // The cars of the search before never show again, not even until the screen has the focus.
+    listings: isRefreshAsked ? FIRST_LOAD : listings,
     isOffline,
     onRefine: loadMore,
     onReload,

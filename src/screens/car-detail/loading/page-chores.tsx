@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import type { CarDetailParams } from '../params';
+import { isOnSale } from '../rules';
+import type { PageProps } from '../use-car-detail';
+import { useCarAttributes } from './use-car-attributes';
+import { useOwnDeals } from './use-own-deals';
+
+type Props = PageProps & Pick<CarDetailParams, 'subScreen'>;
+
+/** What the page follows in the store on the side. It draws nothing, so such news redraws no section. */
+export function PageChores({ page, actions, subScreen }: Props) {
+  useCarAttributes(page);
+  const hasOwnDeals = useOwnDeals(page);
+
+  // A link's action is for the car that it named, and runs once.
+  const wantedScreen = useRef(subScreen);
+  const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
+  useEffect(() => {
+    if (!isLinkDue || !wantedScreen.current) return;
+    actions.handleSubScreenNavigation(wantedScreen.current);
+    wantedScreen.current = undefined;
+  }, [isLinkDue, actions]);
+
+  return null;
+}
