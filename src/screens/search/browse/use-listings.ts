@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { startTransition, useCallback, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '@/helpers/use-latest';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
@@ -44,8 +44,7 @@ export function useListings() {
 
     if (before.cars.length === 0) prefetchPhotoOf(cars[0]);
     const after = withPage(before, cars, search.nPages);
-    // Drawn in slices, the cards leave the page free for a touch.
-    startTransition(() => show(after));
+    show(after);
     logPageReceived({ page: before.nextPage, cars, allCars: after.cars });
   }, [latest, show]);
 

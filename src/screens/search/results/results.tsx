@@ -20,6 +20,7 @@ import { AdAfterRow, RecommendedAfterRow } from './between-rows';
 import { NoResults } from './no-results';
 import { END_THRESHOLD, type ResultsStatus } from './rules';
 import { SaveSearchButton } from './save-search-button';
+import { useFirstCards } from './use-first-cards';
 import { useRetryOnScroll } from './use-retry-on-scroll';
 import { useSearchAlert } from './use-search-alert';
 
@@ -55,6 +56,7 @@ export function Results(props: ResultsProps) {
   const { shouldFetchTag, isFinanceModeSelected, onFavoriteIconClick } = props;
   const { openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet } = props;
   const hasCars = hits.length > 0;
+  const { cars, isFirstDrawing } = useFirstCards(hits);
   const alert = useSearchAlert(props.hideSearchBar);
   const retryOnScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
 
@@ -120,7 +122,7 @@ export function Results(props: ResultsProps) {
     <View style={styles.results}>
       <FlashList
         ref={list}
-        data={hits}
+        data={cars}
         keyExtractor={keyOf}
         renderItem={renderItem}
         ListHeaderComponent={header}
@@ -128,7 +130,7 @@ export function Results(props: ResultsProps) {
         ListFooterComponent={
           hasCars && !isFeaturedListing ? <ListFooter status={status} onRetry={refine} /> : null
         }
-        onEndReached={hasCars && status !== 'failed' ? refine : undefined}
+        onEndReached={hasCars && !isFirstDrawing && status !== 'failed' ? refine : undefined}
         onEndReachedThreshold={END_THRESHOLD}
         onScroll={onScroll}
         drawDistance={DRAW_DISTANCE}
