@@ -12,7 +12,7 @@ import { fetchRecentCars, initializeSeenCars } from './viewed-cars';
 
 type AccountLists = { favorites?: readonly string[]; tracked?: readonly string[] };
 
-/** Still, after another attempt: the backend's lists lack it. */
+/** The backend could not be told of this car's newest change, so its lists are behind. */
 const isUnsent = (id: string) => unsentCars.items.includes(id);
 
 /** Adopts the lists that `read` finds in the backend's reply, and reloads the carousels if the favourites differ. */
