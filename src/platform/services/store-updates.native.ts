@@ -1,5 +1,7 @@
 import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
+import { openURL } from '../device/other-apps/open-url';
 import { system } from '../device/system';
+import { settings } from '../settings';
 import type { InstallEvent, StoreUpdates } from './store-updates';
 
 const FAILED = 5;
@@ -23,9 +25,16 @@ if (system.os === 'android') {
 export const storeUpdates: StoreUpdates = {
   isUpdateAvailable: async () => (await checkForUpdate()).updateAvailable,
   isUpdateInProgress: async () => Boolean((await checkForUpdate()).updateInProgress),
-  // The module has no event for an update that does not start, not even after its "updateStart".
+  // The module has no event for an update that does not start, not even after its "updateStart". One that was
+  // begun before the app was last closed it cannot take up again: the store's own page does.
   async startUpdate(isImmediate) {
-    if (!(await startUpdate(isImmediate).catch(() => false))) tell(FAILED);
+    if (await startUpdate(isImmediate).catch(() => false)) return;
+    try {
+      if (!(await storeUpdates.isUpdateInProgress())) throw new Error('The store did not start the update');
+      await openURL(`market://details?id=${settings.GooglePackageName}`);
+    } catch {
+      tell(FAILED);
+    }
   },
   // The module installs a downloaded update by itself.
   installUpdate() {},
