@@ -87,8 +87,9 @@ for (const [what, stored, buy, expected] of [
 }
 
 journey('a slow backend holds the splash until the language is applied', async (phone) => {
-  await phone.backend.fault({ path: 'app-config', delayMs: 3000 });
+  await phone.backend.fault({ path: 'app-config', delayMs: 6000 });
   await phone.start({ language: 'none' });
+  await phone.role('progressbar').waitFor();
   await phone.role('radio').or(phone.role('tab')).first().waitFor();
   assert.equal(await phone.role('tab').count(), 0);
 });

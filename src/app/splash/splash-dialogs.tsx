@@ -4,6 +4,7 @@ import { AppUpdatePrompt } from '@/prompts/app-update/app-update-prompt';
 import { useStoreDownload } from '@/prompts/app-update/use-store-download';
 import { useAppSelector } from '@/store/hooks';
 import { FAILURE_TEXTS, type SplashState } from './rules';
+import { SlowStartMark } from './slow-start-mark';
 import { SplashAlert } from './splash-alert';
 
 export function SplashDialogs({ failure }: Pick<SplashState, 'failure'>) {
@@ -11,7 +12,7 @@ export function SplashDialogs({ failure }: Pick<SplashState, 'failure'>) {
   const isDownloading = useStoreDownload();
 
   if (update.visible) return <AppUpdatePrompt visible state={update} loading={isDownloading} />;
-  if (!failure) return null;
+  if (!failure) return <SlowStartMark />;
   return (
     <SplashAlert
       visible
