@@ -91,6 +91,15 @@ journey('every form of link opens what it names in the running app, one after th
   }
 });
 
+journey('a link closes the sheet that would cover what it opens', async (phone) => {
+  await phone.start({ link: 'rovendix://uae/used-cars/toyota' });
+  await phone.role('button', 'Vettora Cars').first().tap();
+  await phone.role('dialog').waitFor();
+  await send(phone, `${phone.backend.origin}${PRADO}`);
+  await phone.role('dialog').waitFor({ state: 'detached' });
+  await isOnTop(phone, { name: 'CarDetail' });
+});
+
 journey("a seller's links lead to the Sell tab, and the sell page knows the seller", async (phone) => {
   const site = phone.backend.origin;
   await phone.start({ stored: await asSeller(phone), link: `${site}seller/offers?id=10002&utm_source=mail` });

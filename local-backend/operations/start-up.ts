@@ -12,8 +12,13 @@ import { type Call, done, get, id, inField, inHeader, post, succeeded } from './
 
 const languageIds = { en: 1, ar: 2 };
 
-/** What the app's own Arabic table leaves in English, or gets wrong. */
+/** What the app's own tables get wrong, or leave in English. */
 const corrections = {
+  price_dropped_badge_info_point_2: wording('Badge will be displayed for 7 days', 'تظهر الشارة لمدة 7 أيام'),
+  price_dropped_auto_badge_info_point_2: wording(
+    'This badge will be displayed for 7 days',
+    'تظهر هذه الشارة لمدة 7 أيام',
+  ),
   month_short_text: wording('mo', 'شهر'),
   ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
   language_switcher_arabic_2: wording('Arabic', 'العربية'),

@@ -27,6 +27,7 @@ const steps = {
 const news = {
   firstOffer: line('buyerMadeOffer', 'Buyer made an offer', 'قدّم المشتري عرضًا'),
   newOffer: line('buyerMadeOffer', 'Buyer made a new offer', 'قدّم المشتري عرضًا جديدًا'),
+  belowLastPrice: line('negative', 'Below your last price', 'أقل من سعرك النهائي'),
   awaitsSeller: line('neutral', 'Waiting for your response', 'بانتظار ردّك'),
   awaitsBuyer: line('neutral', 'Waiting for the buyer', 'بانتظار ردّ المشتري'),
   agreed: line('positive', 'We are arranging the buyer’s visit', 'نرتّب موعد زيارة المشتري'),
@@ -49,15 +50,15 @@ function statusOf({ answer, history }: Offer, car: Car) {
   return history.length > 1 ? news.newOffer : news.firstOffer;
 }
 
-function dealOf({ answer, buyer, carId }: Offer, { bookings }: World) {
-  if (!answer) return news.awaitsSeller;
+function dealOf({ answer, buyer, price }: Offer, car: Car, { bookings }: World) {
+  if (!answer) return price < (car.lastPrice ?? 0) ? news.belowLastPrice : news.awaitsSeller;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
-  if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === carId)) return news.booked;
+  if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;
 }
 
 function sellerOfferOf(offer: Offer, car: Car, world: World, language: Language): SellerOffer {
-  const [status, deal] = [statusOf(offer, car), dealOf(offer, world)];
+  const [status, deal] = [statusOf(offer, car), dealOf(offer, car, world)];
   const days = [...new Set(offer.history.map((step) => dayOf(step.at)))];
   const itemOf = (step: OfferStep) => ({
     tText: stepOf(step, car).text[language],

@@ -31,12 +31,12 @@ export function formatAppointmentTime(dateTime: string) {
   return { day: `${nameOf('weekday')}، ${date}`, time, brief: `${date}، ${hour}` };
 }
 
-/** "May 09", or with "D" "May 9"; the month in the app language. Empty for an unreadable day. */
+/** "May 09", or with "D" "May 9"; in Arabic "9 مايو". Empty for an unreadable day. */
 export function formatShortDay(value: Date | string, dayPattern: 'D' | 'DD' = 'DD') {
   const day = dayjs(value);
   if (!day.isValid()) return '';
-  const month = isRTL() ? day.toDate().toLocaleDateString('ar', { month: 'short' }) : day.format('MMM');
-  return `${month} ${day.format(dayPattern)}`;
+  if (!isRTL()) return day.format(`MMM ${dayPattern}`);
+  return `${day.date()} ${day.toDate().toLocaleDateString('ar', { month: 'short' })}`;
 }
 
 /** Reads the backend's "Mar 3, 2024", which the phones' own `Date` cannot. */

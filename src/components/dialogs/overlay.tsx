@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
+import { addOverlay, countInterruptions } from '@/navigation/open-overlays';
 import { back } from '@/platform/device/back';
 
 export type OverlayProps = {
@@ -16,15 +17,6 @@ export type OverlayProps = {
   children?: ReactNode;
 };
 
-const shown = new Set<() => void>();
-let interruptions = 0;
-
-/** Does to every open sheet and dialog what Back would: they would cover a screen that opens from outside. */
-export function requestCloseOfOverlays() {
-  interruptions += 1;
-  for (const requestClose of shown) requestClose();
-}
-
 /** Whether the overlay's screen lies under one that was opened from outside. */
 function useIsInterrupted() {
   const screen = useContext(NavigationContext);
@@ -32,11 +24,11 @@ function useIsInterrupted() {
 
   useEffect(() => {
     if (!screen) return;
-    let known = interruptions;
+    let known = countInterruptions();
     const stops = [
-      screen.addListener('blur', () => setInterrupted(interruptions !== known)),
+      screen.addListener('blur', () => setInterrupted(countInterruptions() !== known)),
       screen.addListener('focus', () => {
-        known = interruptions;
+        known = countInterruptions();
         setInterrupted(false);
       }),
     ];
@@ -91,11 +83,9 @@ function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: 
   useEffect(() => {
     if (!visible) return;
     const requestClose = () => onBack();
-    const stopListening = back.onPress(requestClose);
-    shown.add(requestClose);
+    const stops = [back.onPress(requestClose), addOverlay(requestClose)];
     return () => {
-      shown.delete(requestClose);
-      stopListening();
+      for (const stop of stops) stop();
     };
   }, [visible]);
 

@@ -1,4 +1,4 @@
-import { earnsNegotiableOffer, getDealLabel, getPriceDropPercent } from './seller-badges';
+import { dealBadge, earnsNegotiableOffer, getDealLabel, getPriceDropPercent } from './seller-badges';
 
 test('of several deal flags the best counts', () => {
   const flags = [
@@ -8,6 +8,16 @@ test('of several deal flags the best counts', () => {
     undefined,
   ];
   expect(flags.map(getDealLabel)).toEqual([1, 2, 3, 4].map((level) => `price_guidance_${level}`));
+});
+
+test.each([
+  [{ good_min: 40, fair_min: 45, max: 50 }, [39, 40, 45, 50, 51], [1, 1, 2, 3, 4]],
+  [{ good_min: 40, fair_min: 0, max: 50 }, [40, 50, 51], [1, 2, 3]],
+  [{}, [40], [undefined]],
+])('under the guidance %j the prices %j have the levels %j', (guidance, prices, levels) => {
+  expect(prices.map((price) => dealBadge(price, guidance))).toEqual(
+    levels.map((level) => level && `price_guidance_${level}`),
+  );
 });
 
 test('half a percent of a drop goes up, and without an old price there is none', () => {

@@ -25,6 +25,17 @@ export function getDealLabel(badges?: DealFlags): string {
   return toBoolien(badges?.fair_price) ? StaticTexts.FAIR_DEAL_LABEL : StaticTexts.HIGH_VALUE_LABEL;
 }
 
+/** The deal level that a price would have. A price on a bound has the better one. Nothing without guidance. */
+export function dealBadge(
+  price: number,
+  guidance: Partial<Record<'good_min' | 'fair_min' | 'max', number>> = {},
+) {
+  const { GREAT_PRICE_LABEL, GOOD_PRICE_LABEL, FAIR_DEAL_LABEL, HIGH_VALUE_LABEL } = StaticTexts;
+  const levels: string[] = [GREAT_PRICE_LABEL, GOOD_PRICE_LABEL, FAIR_DEAL_LABEL, HIGH_VALUE_LABEL];
+  const bounds = [guidance.good_min, guidance.fair_min, guidance.max].filter((bound) => Number(bound) > 0);
+  return bounds.length > 0 ? levels[bounds.filter((bound) => price > Number(bound)).length] : undefined;
+}
+
 /** In whole percent; nothing without an old price. */
 export function getPriceDropPercent(oldPrice: Numeric | undefined, price: Numeric | undefined) {
   const before = Number(oldPrice);

@@ -2,7 +2,6 @@ import {
   getDaysError,
   getDealChoices,
   getDealStart,
-  getLevelOfPrice,
   getNegotiableBounds,
   getPreviewDrop,
   getPriceDroppedBounds,
@@ -63,16 +62,4 @@ test('a chip sets the top of its level', () => {
     80_000, 90_200, 96_000,
   ]);
   expect(getPriceOfLevel(withoutFair, GOOD)).toBe(100_000);
-});
-
-test.each([
-  [guidance, 79_500, GREAT],
-  [guidance, 80_000, FAIR],
-  [guidance, 85_000, GOOD],
-  [guidance, 95_000, FAIR],
-  [withoutFair, 95_000, GOOD],
-  [withoutFair, 100_000, undefined],
-  [withoutFair, 100_500, FAIR],
-])('with %j the slider at %d chooses %s', (bounds, price, level) => {
-  expect(getLevelOfPrice(bounds, price)).toBe(level);
 });

@@ -64,16 +64,3 @@ export function getPriceOfLevel({ good_min, fair_min, fair_max, max }: Guidance 
   if (level === GOOD) return stepDown(fair_min) ? Number(fair_min) : stepDown(max);
   return stepDown(fair_max);
 }
-
-/** Nothing for a price that leaves the chosen level as it is. */
-export function getLevelOfPrice(guidance: Guidance = {}, price: number) {
-  const [goodFrom, fairFrom, max] = [
-    Number(guidance.good_min),
-    Number(guidance.fair_min),
-    Number(guidance.max),
-  ];
-  if (price < goodFrom) return GREAT;
-  if (fairFrom) return price > goodFrom && price < fairFrom ? GOOD : FAIR;
-  if (price > goodFrom && price < max) return GOOD;
-  return price > max ? FAIR : undefined;
-}

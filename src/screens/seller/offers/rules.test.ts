@@ -4,6 +4,15 @@ import { counterScaleOf, feeFootnoteOf, getDuration } from './rules';
 afterEach(() => jest.useRealTimers());
 
 test.each([
+  [47.2, '1 ساعة متبقية'],
+  [40, '8 ساعات متبقية'],
+  [10.5, '38 ساعة متبقية'],
+])('in Arabic an offer made %p hours ago shows %p', (hours, label) => {
+  runAs({ language: 'ar' });
+  expect(getDuration(new Date(Date.now() - hours * 3_600_000).toISOString(), true)).toBe(label);
+});
+
+test.each([
   [10.5, true, undefined, '38 hours left'],
   [47.2, true, undefined, '1 hour left'],
   [48, true, undefined, 'Sep 07'],

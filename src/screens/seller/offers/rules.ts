@@ -20,9 +20,10 @@ export function getDuration(timestamp: string, isActive: boolean) {
   // A clock that is behind the backend's gives no extra hour.
   const hoursPassed = Math.max(dayjs().diff(timestamp, 'hour', true), 0);
   const hoursLeft = Math.ceil(Number(limit) - hoursPassed);
-  if (isActive && hoursLeft > 0)
-    return `${hoursLeft} ${translate(hoursLeft === 1 ? 'hour_left' : 'hours_left')}`;
-  return formatShortDay(timestamp);
+  if (!isActive || hoursLeft <= 0) return formatShortDay(timestamp);
+  // In Arabic only 3 to 10 take the plural.
+  const isPlural = isRTL() ? hoursLeft > 2 && hoursLeft <= 10 : hoursLeft > 1;
+  return `${hoursLeft} ${translate(isPlural ? 'hours_left' : 'hour_left')}`;
 }
 
 /** 0 when the seller has set none. */

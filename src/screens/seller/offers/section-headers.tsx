@@ -11,7 +11,12 @@ import type { AdOffersPresenter } from './use-ad-offers-presenter';
 
 const { colors, typography } = AppTheme;
 
-export function getActiveAdHeader({ activeOffers, otherOffers, onLastPriceTextPress }: AdOffersPresenter) {
+export function getActiveAdHeader({
+  activeOffers,
+  otherOffers,
+  hasLastPrice,
+  onLastPriceTextPress,
+}: AdOffersPresenter) {
   if (activeOffers.length === 0) {
     return <EmptyTank message="no_offer_message" style={otherOffers.length === 0 && styles.alone} />;
   }
@@ -20,17 +25,19 @@ export function getActiveAdHeader({ activeOffers, otherOffers, onLastPriceTextPr
       <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
         action_required
       </Text>
-      <Text style={styles.description}>
-        {`${translate('activeOffer_description1')} `}
-        <Text
-          role="link"
-          onPress={onLastPriceTextPress}
-          style={[styles.description, styles.link, faces.bold]}
-        >
-          {translate('last_price')}
+      {hasLastPrice && (
+        <Text style={styles.description}>
+          {`${translate('activeOffer_description1')} `}
+          <Text
+            role="link"
+            onPress={onLastPriceTextPress}
+            style={[styles.description, styles.link, faces.bold]}
+          >
+            {translate('last_price')}
+          </Text>
+          {`${isRTL() ? '،' : ','} ${translate('activeOffer_description2')}`}
         </Text>
-        {`${isRTL() ? '،' : ','} ${translate('activeOffer_description2')}`}
-      </Text>
+      )}
     </View>
   );
 }

@@ -4,6 +4,8 @@ import { useTimer } from '@/helpers/use-timeout';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Id } from '@/network/wire';
 import { useAppSelector } from '@/store/hooks';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { lastPriceOf } from './rules';
 import { answerRows, AdOffersBottomSheetType as Page } from './sheet/pages';
 import { useOfferAnswers } from './use-offer-answers';
 
@@ -14,6 +16,7 @@ const SHEET_GONE_MS = 500;
 /** The offers screen's state. The portal has loaded the offers; every answer loads them again. */
 export function useAdOffersPresenter() {
   const { activeOffers, otherOffers, loading, error } = useAppSelector((state) => state.adOffersReducer);
+  const { ad } = usePublishedAd();
   const [showOtherOffers, setShowOtherOffers] = useState(false);
   const [selectedId, setSelectedId] = useState<Id>('');
   const [page, setPage] = useState<Page>(Page.ShowMainList);
@@ -66,6 +69,8 @@ export function useAdOffersPresenter() {
     initialLoading: loading,
     hasFailed: error !== null && activeOffers.length + otherOffers.length === 0,
     reloadOffers: answers.reloadOffers,
+    /** Without one no offer was turned down. */
+    hasLastPrice: lastPriceOf(ad) > 0,
     showOtherOffers,
     onToggleOtherOffers: () => setShowOtherOffers(!showOtherOffers),
     onLastPriceTextPress: () => NavigationService.navigate(appScreens.pricing_component_screen),

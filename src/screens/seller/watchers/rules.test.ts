@@ -3,7 +3,6 @@ import {
   badgeFollowUpOf,
   checkForPriceLowerTextScenario,
   createDataList,
-  dealBadge,
   getNotifiedBuyersIds,
   sliderBoundsOf,
 } from './rules';
@@ -32,16 +31,6 @@ test.each([
 
 test('the slider runs from half the price to the price, both rounded up', () => {
   expect(sliderBoundsOf(45_250)).toEqual({ min: 23_000, max: 45_500 });
-});
-
-test.each([
-  [{ good_min: 40, fair_min: 45, max: 50 }, [39, 42, 47, 40, 45, 50], [1, 2, 3, 4, 4, 4]],
-  [{ good_min: 40, max: 50 }, [45, 51, 40, 50], [2, 3, undefined, undefined]],
-  [{ max: 50 }, [49, 50], [1, 2]],
-])('under the guidance %j the prices %j have the levels %j', (guidance, prices, levels) => {
-  expect(prices.map((price) => dealBadge(price, guidance))).toEqual(
-    levels.map((level) => level && `price_guidance_${level}`),
-  );
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { StaticTexts } from '@/constants/static-texts';
 import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
 import { formatString, multipleOfCloses } from '@/helpers/numbers';
 import { makeTitleCase } from '@/helpers/text';
@@ -56,20 +55,6 @@ export function checkForPriceLowerTextScenario(price: number, currentPrice: numb
   if (price >= currentPrice) return translate('slider_price_label_0');
   if (watchers.withoutPrice.length === 0) return translate('slider_price_label_1');
   return `${translate('slider_price_label_2')} ${buyersText(getNotifiedBuyersLength(price, watchers))}`;
-}
-
-/** The deal level of a price, as a text key. Nothing where the guidance does not decide. */
-export function dealBadge(price: number, guidance?: Partial<SellerPortalData['guidance']>) {
-  const { GREAT_PRICE_LABEL, GOOD_PRICE_LABEL, FAIR_DEAL_LABEL, HIGH_VALUE_LABEL } = StaticTexts;
-  const { good_min: good, fair_min: fair } = guidance ?? {};
-  const max = guidance?.max || Number.NaN;
-
-  if (!good) return price < max ? GREAT_PRICE_LABEL : GOOD_PRICE_LABEL;
-  if (price < good) return GREAT_PRICE_LABEL;
-  if (fair && fair < price && price < max) return FAIR_DEAL_LABEL;
-  if (good < price && price < (fair || max)) return GOOD_PRICE_LABEL;
-  if (fair) return HIGH_VALUE_LABEL;
-  return price > max ? FAIR_DEAL_LABEL : undefined;
 }
 
 /** What a cut to this price means for the two badges. */

@@ -6,7 +6,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
 import { onCallBtnTapped } from '@/helpers/device-actions';
 import { showErrorAlert } from '@/helpers/error-alert';
-import { getPriceDropPercent } from '@/helpers/market/seller-badges';
+import { dealBadge, getPriceDropPercent } from '@/helpers/market/seller-badges';
 import { fillTokens } from '@/helpers/text';
 import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
@@ -16,13 +16,7 @@ import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
-import {
-  buyersText,
-  createDataList,
-  dealBadge,
-  getNotifiedBuyersIds,
-  getNotifiedBuyersLength,
-} from './rules';
+import { buyersText, createDataList, getNotifiedBuyersIds, getNotifiedBuyersLength } from './rules';
 import { useBadgeFollowUp } from './use-badge-follow-up';
 
 const RELOAD_MS = 1000;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StaticTexts } from '@/constants/static-texts';
-import { getDealLabel } from '@/helpers/market/seller-badges';
+import { dealBadge, getDealLabel } from '@/helpers/market/seller-badges';
 import { floorValueTo500 } from '@/helpers/numbers';
 import { useTimer } from '@/helpers/use-timeout';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { announceDealBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { getDealStart, getLevelOfPrice, getPriceOfLevel } from '../rules';
+import { getDealStart, getPriceOfLevel } from '../rules';
 import { useBadgeRequest } from '../use-badge-request';
 import { usePriceStep } from '../use-price-step';
 
@@ -56,7 +56,7 @@ export function useDealBadge() {
     isSuccessDealBadge,
     onChangeBadge: (level: string) => choose(level, getPriceOfLevel(ad.guidance, level)),
     updateAdvertisingPriceBadge: (value: number) =>
-      choose(getLevelOfPrice(ad.guidance, value) ?? selectedBadge, value),
+      choose(dealBadge(value, ad.guidance) ?? selectedBadge, value),
     submit: () => step.submit({ price, badgeLabel: selectedBadge, onActivateBadgePressed }),
   };
 }
