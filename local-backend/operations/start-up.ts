@@ -19,6 +19,17 @@ const corrections = {
     'This badge will be displayed for 7 days',
     'تظهر هذه الشارة لمدة 7 أيام',
   ),
+  last_price_message: wording(
+    'My last, non-negotiable, price is <currency> <amount>',
+    'سعري النهائي غير القابل للتفاوض هو <amount> <currency>',
+  ),
+  confirm_price_change_heading_app: wording(
+    'Reduce <priceType> Price to <currency> <updatedPrice>?',
+    'خفض <priceType> إلى <updatedPrice> <currency>؟',
+  ),
+  last_label: wording('Last', 'السعر النهائي'),
+  ad_label: wording('Ad', 'سعر الإعلان'),
+  vat: wording(' + VAT', ' + ضريبة القيمة المضافة'),
   month_short_text: wording('mo', 'شهر'),
   ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
   language_switcher_arabic_2: wording('Arabic', 'العربية'),

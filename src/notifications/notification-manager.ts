@@ -8,7 +8,7 @@ import { push } from '@/platform/services/push';
 import { localNotifications } from '@/platform/services/push-reminders';
 import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app-update-state';
 import { NOTIFICATION_CHANNEL } from './notification-channel';
-import { openTarget, type SetLoading } from './notification-routes';
+import { openTarget } from './notification-routes';
 import { type PushPayload, textOf } from './push-payload';
 
 const { kUserDefaultsFCMRegisteredKey, SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC } = AppConstants;
@@ -94,14 +94,22 @@ export class NotificationManager {
     );
   }
 
-  /** Never fails: a notification that cannot be followed opens nothing. */
-  async handleNotificationNavigation(payload: PushPayload, setLoading: SetLoading = () => {}) {
+  /**
+   * Never fails: a notification that cannot be followed opens nothing. `setLoading` is told while what it
+   * names is being fetched.
+   */
+  async handleNotificationNavigation(
+    payload: PushPayload,
+    setLoading: (isLoading: boolean) => void = () => {},
+  ) {
     markRead(payload);
+    setLoading(true);
     try {
-      await openTarget(payload, setLoading);
+      await openTarget(payload);
     } catch (error) {
       logData('A notification was not followed', error);
     }
+    setLoading(false);
   }
 
   /** Whoever came for a notification is spared the update prompt and Home's tour. */

@@ -23,23 +23,16 @@ import {
 } from './push-payload';
 import { storeSellerHandOver } from './seller-hand-over';
 
-/** Told while a car that the search does not know is being fetched. */
-export type SetLoading = (isLoading: boolean) => void;
-
 const ORIGIN = algoliaRequestOriginMapper.NOTIFICATION;
 
 /** The first key that is there decides. Fails when what it names cannot be fetched. */
-export async function openTarget(payload: PushPayload, setLoading: SetLoading) {
+export async function openTarget(payload: PushPayload) {
   if (checkPushNotificationDataForCarIdstoDisplayString(payload))
     return handleCustomListNotification(payload);
   if (checkPushNotificationDataForFeaturedString(payload)) return handleFeaturedListNotification(payload);
-  if (checkPushNotificationDataForScreenNameKey(payload)) {
-    return handleSpecificScreenNotification(payload, setLoading);
-  }
-  if (checkPushNotificationDataForWebLinkKey(payload)) {
-    setLoading(false);
-    await DeepLinkManager.sharedInstance.handleNavigation(textOf(payload.deepLink));
-  }
+  if (checkPushNotificationDataForScreenNameKey(payload)) return handleSpecificScreenNotification(payload);
+  if (checkPushNotificationDataForWebLinkKey(payload))
+    return DeepLinkManager.sharedInstance.handleNavigation(textOf(payload.deepLink));
 }
 
 const findCars = (ids: string[]) =>
@@ -94,7 +87,7 @@ async function handleFeaturedListNotification(payload: PushPayload) {
   });
 }
 
-async function handleSpecificScreenNotification(payload: PushPayload, setLoading: SetLoading) {
+async function handleSpecificScreenNotification(payload: PushPayload) {
   const subScreenName = textOf(payload.subScreenName);
   switch (payload.screenName) {
     case appScreens.sell_flow1:
@@ -105,19 +98,16 @@ async function handleSpecificScreenNotification(payload: PushPayload, setLoading
     case 'NotificationHistory':
       return NavigationService.navigate(appScreens.notification, { type: subScreenName });
     case 'Detail':
-      return handleCarDetailNotification(payload, setLoading);
+      return handleCarDetailNotification(payload);
   }
 }
 
-async function handleCarDetailNotification(payload: PushPayload, setLoading: SetLoading) {
+async function handleCarDetailNotification(payload: PushPayload) {
   const carId = textOf(payload.car);
   if (!isNumeric(carId)) return;
 
-  let [data]: KnownCar[] = await findCars([carId]);
-  if (!data) {
-    setLoading(true);
-    data = await getCarData(carId).finally(() => setLoading(false));
-  }
+  const [listing] = await findCars([carId]);
+  const data: KnownCar = listing ?? (await getCarData(carId));
   if (isNewForDeepLinkAndNotification(data.inspectionStatus)) return;
 
   const source = textOf(payload.source);

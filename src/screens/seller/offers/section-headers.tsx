@@ -18,7 +18,7 @@ export function getActiveAdHeader({
   onLastPriceTextPress,
 }: AdOffersPresenter) {
   if (activeOffers.length === 0) {
-    return <EmptyTank message="no_offer_message" style={otherOffers.length === 0 && styles.alone} />;
+    return <EmptyTank message="no_offer_message" isAlone={otherOffers.length === 0} />;
   }
   return (
     <View style={styles.header}>
@@ -66,7 +66,6 @@ export function getOtherOffersHeader({
 }
 
 const styles = StyleSheet.create({
-  alone: { marginTop: 100 },
   header: { gap: 6, marginBottom: 16 },
   heading: { fontSize: typography.lg },
   description: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21 },

@@ -1,14 +1,21 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 
+type Props = {
+  message: TranslationKey;
+  /** Nothing stands below it. */
+  isAlone: boolean;
+};
+
 /** Stands in the place of a list without entries. */
-export function EmptyTank({ message, style }: { message: TranslationKey; style?: StyleProp<ViewStyle> }) {
+export function EmptyTank({ message, isAlone }: Props) {
+  const { height } = useWindowDimensions();
   return (
-    <View style={[styles.view, style]}>
+    <View style={[styles.view, isAlone && { minHeight: height * 0.65 }]}>
       <Icon avoidTransform source={AppImages.FUEL_EMPTY_IMAGE} size={140} height={100} />
       <Text isDynamic numberOfLines={2} style={styles.message}>
         {message}

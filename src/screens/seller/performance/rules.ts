@@ -1,6 +1,7 @@
 import type { ImageSource } from '@/components/pictures/custom-image';
 import { translate } from '@/config/translate';
 import { AppImages } from '@/constants/app-images';
+import { formatNumber } from '@/helpers/numbers';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
@@ -31,8 +32,8 @@ function tile(
 ): Tile {
   return {
     pinImage,
-    title: `${count(total)} ${what}`,
-    subtitle: `${count(lastWeek)} ${translate('last_week_text_label')}`,
+    title: `${formatNumber(count(total))} ${what}`,
+    subtitle: `${formatNumber(count(lastWeek))} ${translate('last_week_text_label')}`,
     leadsTo: count(total) > 0 ? leadsTo : undefined,
   };
 }

@@ -5,7 +5,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { calculateSuccessFee, calculateSuccessFeeWithVat, getMinimumSuccessFee } from '@/helpers/market/fees';
 import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
 import { getAdvertisingPriceRanges } from '@/helpers/market/seller-pricing';
-import { formatNumber, multipleOfCloses } from '@/helpers/numbers';
+import { multipleOfCloses } from '@/helpers/numbers';
 import { formatPrice, getCurrency } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
@@ -67,7 +67,7 @@ export function getPriceObjection(ad: Ad, price: Numeric, lastPrice: Numeric) {
 
   const floor = getSuccessFeeWithVAT(ad);
   if (amount > floor && amount >= getSuccessFee(ad, lastPrice)) return undefined;
-  return `${translate('price_must_higher')} ${translate(getCurrency())} ${formatNumber(floor)}`;
+  return `${translate('price_must_higher')} ${formatPrice(floor)}`;
 }
 
 export function getLastPriceBounds(advertisingPrice: Numeric | undefined): Bounds {

@@ -48,7 +48,6 @@ export function AdPriceWatcher({ route }: ScreenProps<'price_watchers_component_
 
 function PriceWatchers({ hasFee }: { hasFee: boolean }) {
   const translate = useTranslate();
-  const { height } = useWindowDimensions();
   const page = usePriceWatchers();
   const { watchers, badges } = page;
   const isWatched = watchers.withPrice.length + watchers.withoutPrice.length > 0;
@@ -63,10 +62,7 @@ function PriceWatchers({ hasFee }: { hasFee: boolean }) {
             <SliderCard page={page} hasFee={hasFee} />
           </>
         ) : (
-          <EmptyTank
-            message="low_price_watcher_label"
-            style={watchers.archived.length === 0 && { minHeight: height * 0.65 }}
-          />
+          <EmptyTank message="low_price_watcher_label" isAlone={watchers.archived.length === 0} />
         )}
         <ArchivedSection archived={watchers.archived} />
       </FormColumn>
