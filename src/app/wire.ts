@@ -1,5 +1,6 @@
 import { helperEvents } from '@/analytics/helper-events';
 import { campaignLinkOpener, onScreenLog, storedUser } from '@/analytics/holders';
+import { requestCloseOfOverlays } from '@/components/dialogs/overlay';
 import { eventLog } from '@/helpers/event-log';
 import { areasSource } from '@/helpers/market/cities';
 import { DeepLinkManager } from '@/links/deep-link-manager';
@@ -16,7 +17,10 @@ import { favoriteAddedHolder } from '@/widgets/favorite-heart/favorite-heart-hol
 export function wire() {
   storedUser.fill(() => AuthenticationManager.sharedInstance.user);
   onScreenLog.fill((entry) => StateStore.dispatch(addLog(entry)));
-  campaignLinkOpener.fill((url) => DeepLinkManager.sharedInstance.handleNavigation(url));
+  campaignLinkOpener.fill((url) => {
+    requestCloseOfOverlays();
+    return DeepLinkManager.sharedInstance.handleNavigation(url);
+  });
   eventLog.fill(helperEvents);
   areasSource.fill((...request) => ApiService.sharedInstance.fetchAreasWRTCities(...request));
   savedListListener.fill((list) => StateStore.dispatch(showSavedSearches(list)));

@@ -8,7 +8,6 @@ import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } fro
 import { isNumeric } from '@/helpers/numbers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
-import { requestCloseOfOverlays } from '@/navigation/open-overlays';
 import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
@@ -89,7 +88,6 @@ export class DeepLinkManager {
       const url = removeLanguageSlang(decodeURIComponent(address));
       if (!url) return;
       this.#latestLink.begin();
-      requestCloseOfOverlays();
 
       if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url);
       if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink);

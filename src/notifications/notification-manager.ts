@@ -1,7 +1,7 @@
+import { requestCloseOfOverlays } from '@/components/dialogs/overlay';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { isRestartForLanguage } from '@/links/launch-link';
-import { requestCloseOfOverlays } from '@/navigation/open-overlays';
 import { ApiService } from '@/network/api-service';
 import { NONE, storage } from '@/platform/device/storage';
 import { push } from '@/platform/services/push';

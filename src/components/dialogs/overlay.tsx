@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
-import { addOverlay, countInterruptions } from '@/navigation/open-overlays';
 import { back } from '@/platform/device/back';
 
 export type OverlayProps = {
@@ -17,6 +16,15 @@ export type OverlayProps = {
   children?: ReactNode;
 };
 
+const shown = new Set<() => void>();
+let interruptions = 0;
+
+/** Does to every open sheet and dialog what Back would: they would cover a screen that opens from outside. */
+export function requestCloseOfOverlays() {
+  interruptions += 1;
+  for (const requestClose of shown) requestClose();
+}
+
 /** Whether the overlay's screen lies under one that was opened from outside. */
 function useIsInterrupted() {
   const screen = useContext(NavigationContext);
@@ -24,11 +32,11 @@ function useIsInterrupted() {
 
   useEffect(() => {
     if (!screen) return;
-    let known = countInterruptions();
+    let known = interruptions;
     const stops = [
-      screen.addListener('blur', () => setInterrupted(countInterruptions() !== known)),
+      screen.addListener('blur', () => setInterrupted(interruptions !== known)),
       screen.addListener('focus', () => {
-        known = countInterruptions();
+        known = interruptions;
         setInterrupted(false);
       }),
     ];
@@ -83,9 +91,11 @@ function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: 
   useEffect(() => {
     if (!visible) return;
     const requestClose = () => onBack();
-    const stops = [back.onPress(requestClose), addOverlay(requestClose)];
+    const stopListening = back.onPress(requestClose);
+    shown.add(requestClose);
     return () => {
-      for (const stop of stops) stop();
+      shown.delete(requestClose);
+      stopListening();
     };
   }, [visible]);
 
