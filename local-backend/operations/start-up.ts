@@ -19,6 +19,10 @@ const corrections = {
     'This badge will be displayed for 7 days',
     'تظهر هذه الشارة لمدة 7 أيام',
   ),
+  activeOffer_description1: wording(
+    'We auto-rejected these offers because they were lower than your',
+    'رفضنا هذه العروض تلقائيًا لأنها أقل من',
+  ),
   last_price_message: wording(
     'My last, non-negotiable, price is <currency> <amount>',
     'سعري النهائي غير القابل للتفاوض هو <amount> <currency>',

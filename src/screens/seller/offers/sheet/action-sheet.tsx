@@ -67,7 +67,12 @@ function SheetPage({ presenter }: Props) {
       return (
         <View style={styles.rows}>
           {presenter.BottomSheetList.map((row) => (
-            <SellerOfferBottomListItem key={row.id} {...row} onPress={presenter.handleBottomSheetItemPress} />
+            <SellerOfferBottomListItem
+              key={row.id}
+              {...row}
+              isBusy={updating && row.id === Page.DismissOffer}
+              onPress={presenter.handleBottomSheetItemPress}
+            />
           ))}
         </View>
       );

@@ -2,17 +2,22 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
+import { OldSpinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { AnswerRow } from './pages';
 
-type Props = AnswerRow & { onPress(id: AnswerRow['id']): void };
+type Props = AnswerRow & {
+  /** Its answer is under way. */
+  isBusy: boolean;
+  onPress(id: AnswerRow['id']): void;
+};
 
 const { colors, typography } = AppTheme;
 
-export function SellerOfferBottomListItem({ id, title, subTitle, imageUrl, onPress }: Props) {
+export function SellerOfferBottomListItem({ id, title, subTitle, imageUrl, isBusy, onPress }: Props) {
   return (
     <PressArea
       aria-label={title}
@@ -25,7 +30,7 @@ export function SellerOfferBottomListItem({ id, title, subTitle, imageUrl, onPre
         <Text style={[styles.title, faces.bold]}>{title}</Text>
         <Text style={styles.subTitle}>{subTitle}</Text>
       </View>
-      <Icon source={AppIcons.CHEVRON_RIGHT} size={18} />
+      {isBusy ? <OldSpinner style={styles.spinner} /> : <Icon source={AppIcons.CHEVRON_RIGHT} size={18} />}
     </PressArea>
   );
 }
@@ -35,4 +40,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { fontSize: typography.md },
   subTitle: { color: colors.gray_700, lineHeight: 17 },
+  spinner: { flexGrow: 0 },
 });
