@@ -114,6 +114,8 @@ journey('the message that opens the app is followed once, and no prompt comes in
   await isOnTop(phone, { name: 'MakeAnOffer' });
   assert.deepEqual(await eventsNamed(phone, 'Notification_Permission_Prompt_Shown'), []);
 
+  // A slow first start has asked before it ended.
+  await phone.page.evaluate("localStorage.removeItem('notifications_prompt_last_shown_timestamp')");
   await phone.page.reload();
   await phone.see(PROMPT);
   await isOnTop(phone, { name: 'HomeScreen' });
