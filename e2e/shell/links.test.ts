@@ -93,7 +93,10 @@ journey('every form of link opens what it names in the running app, one after th
 
 journey('a link closes the sheet that would cover what it opens', async (phone) => {
   await phone.start({ link: 'rovendix://uae/used-cars/toyota' });
-  await phone.role('button', 'Vettora Cars').first().tap();
+  await phone
+    .role('button', /^(Vettora|Dealer|Autarko) Cars$/)
+    .first()
+    .tap();
   await phone.role('dialog').waitFor();
   await send(phone, `${phone.backend.origin}${PRADO}`);
   await phone.role('dialog').waitFor({ state: 'detached' });
