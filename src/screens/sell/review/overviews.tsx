@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   detail: { width: '50%', paddingEnd: 8 },
   report: { gap: 6, marginHorizontal: -10, marginBottom: -10 },
   feature: { width: '25%', alignItems: 'center' },
-  featureIcon: { width: '80%', height: 110 },
+  featureIcon: { width: '80%', height: 80 },
 });
