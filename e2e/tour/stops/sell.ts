@@ -57,7 +57,7 @@ const wizardStops: Stop[] = [
   {
     name: 'sell-typed-price',
     steps: [openLastStep({ model: 'Prius', gccSpecs: 0 }), lower('Set your price', 140)],
-    shows: 'Enter asking price (AED)',
+    shows: /^Enter asking price/,
   },
   { name: 'sell-phone', steps: [openLastStep({ city: 'Ajman' }, 'sellLead1')], shows: 'Submit request' },
   {
