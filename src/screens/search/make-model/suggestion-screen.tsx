@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
@@ -14,6 +14,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { useTimeout } from '@/helpers/use-timeout';
 import { isSubmittable, type SuggestionRow } from './rules';
 import type { SuggestionNoticeProps } from './use-suggestions';
 
@@ -83,8 +84,17 @@ export function SuggestionScreen({
   );
 }
 
+const SPINNER_DELAY_MS = 500;
+
+/** Most answers come between two keystrokes, where a spinner would only flicker. */
+function LateSpinner() {
+  const [isDue, setDue] = useState(false);
+  useTimeout(() => setDue(true), SPINNER_DELAY_MS);
+  return isDue && <Spinner style={styles.spinner} />;
+}
+
 function SuggestionNotice({ status, onRetry }: SuggestionNoticeProps) {
-  if (status === 'loading') return <Spinner style={styles.spinner} />;
+  if (status === 'loading') return <LateSpinner />;
   if (status === 'failed') return <LoadFailure onRetry={onRetry} />;
   if (status === 'cleared') return null;
   return (

@@ -12,11 +12,11 @@ type Suggestions = { hits: MakeModelHit[]; status: 'loading' | 'ready' | 'failed
 /** Why there are no suggestions. */
 export type SuggestionNoticeProps = Pick<Suggestions, 'status'> & { onRetry: () => void };
 
-const AT_FIRST: Suggestions = { hits: [], status: 'loading' };
+const NONE_YET: Suggestions = { hits: [], status: 'loading' };
 
 /** The makes and models that match a text; `firstText` is asked for at once. A failure leaves them as they are. */
 export function useSuggestions(origin: RequestOrigin, firstText = '') {
-  const [suggestions, setSuggestions] = useState(AT_FIRST);
+  const [suggestions, setSuggestions] = useState(NONE_YET);
   const lastText = useRef(firstText);
   const latest = useLatest();
   const askedAt = useRef(Number.NEGATIVE_INFINITY);
@@ -26,6 +26,7 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
   function suggestFor(text: string) {
     const isCurrent = latest.begin();
     lastText.current = text;
+    setSuggestions((before) => (before.hits.length > 0 ? before : NONE_YET));
     const ask = async () => {
       askedAt.current = performance.now();
       const found = await AlgoliaManager.sharedInstance
@@ -45,16 +46,11 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
     setSuggestions({ hits: [], status: 'cleared' });
   }
 
-  function retry() {
-    setSuggestions(AT_FIRST);
-    suggestFor(lastText.current);
-  }
-
   const begin = useEffectEvent(() => suggestFor(firstText));
   useEffect(() => begin(), []);
 
   const { hits, status } = suggestions;
   const notice: SuggestionNoticeProps | undefined =
-    hits.length === 0 ? { status, onRetry: retry } : undefined;
+    hits.length === 0 ? { status, onRetry: () => suggestFor(lastText.current) } : undefined;
   return { hits, notice, suggestFor, clear };
 }
