@@ -38,7 +38,7 @@ const corrections = {
   ksa_day_price_off: wording('KSA Day Discount', 'خصم اليوم الوطني'),
   language_switcher_arabic_2: wording('Arabic', 'العربية'),
   no_ad_found: wording('Oops, no ads found', 'لا توجد إعلانات'),
-  feedback_text_1: wording('Tell us more', 'أخبرنا المزيد'),
+  feedback_text_1: wording('Tell us more', 'أخبرنا بالمزيد'),
   feedback_text_2: wording("That didn't go to plan at all", 'لم تسر الأمور كما أردنا إطلاقًا'),
   feedback_text_3: wording('We generally do much better', 'عادةً ما نقدّم أفضل من ذلك بكثير'),
   feedback_text_4: wording('There is room for improvement', 'هناك مجال للتحسين'),

@@ -92,7 +92,7 @@ const lifestyle = (...entries: [make: string, model?: string][]) =>
 
 const lists = {
   listing_filters: 'used_car = 1',
-  regex_make_offer: String.raw`(\d{4,}|last price|discount|offer)`,
+  regex_make_offer: String.raw`([\d٠-٩]{4,}|last price|discount|offer|آخر سعر|السعر النهائي|خصم|تخفيض)`,
   availabale_languages: { 1: 'en', 2: 'ar' },
   why_rovendix_section_for_app: ['smooth_buying', 'expert_advisors', 'trusted_partner'],
   car_options: json({

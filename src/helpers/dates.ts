@@ -26,17 +26,20 @@ export function formatAppointmentTime(dateTime: string) {
   if (!isRTL())
     return { day: start.format('dddd, MMM DD'), time, brief: `${start.format('MMM D')}, ${hour}` };
 
-  const nameOf = (part: 'weekday' | 'month') => start.toDate().toLocaleDateString('ar', { [part]: 'long' });
-  const date = `${start.date()} ${nameOf('month')}`;
-  return { day: `${nameOf('weekday')}، ${date}`, time, brief: `${date}، ${hour}` };
+  const date = formatArabicDay(start);
+  const weekday = start.toDate().toLocaleDateString('ar', { weekday: 'long' });
+  return { day: `${weekday}، ${date}`, time, brief: `${date}، ${hour}` };
 }
 
-/** "May 09", or with "D" "May 9"; in Arabic "9 مايو". Empty for an unreadable day. */
+/** "May 09", or with "D" "May 9", and in Arabic "9 مايو". Empty for an unreadable day. */
 export function formatShortDay(value: Date | string, dayPattern: 'D' | 'DD' = 'DD') {
   const day = dayjs(value);
   if (!day.isValid()) return '';
-  if (!isRTL()) return day.format(`MMM ${dayPattern}`);
-  return `${day.date()} ${day.toDate().toLocaleDateString('ar', { month: 'short' })}`;
+  return isRTL() ? formatArabicDay(day) : day.format(`MMM ${dayPattern}`);
+}
+
+function formatArabicDay(day: Dayjs) {
+  return `${day.date()} ${day.toDate().toLocaleDateString('ar', { month: 'long' })}`;
 }
 
 /** Reads the backend's "Mar 3, 2024", which the phones' own `Date` cannot. */

@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import { formatDate } from './dates';
+import { formatDate, formatShortDay } from './dates';
 import { hashValue } from './hash';
 import { getPhoneNoTextGenrator, getPhoneNumber } from './phone';
 import { StringHelper } from './string-helper';
@@ -66,6 +66,8 @@ test('a hash ignores case and surrounding blanks', () => {
 
 test('a date is written in the app language', () => {
   expect(formatDate('2026-01-05')).toBe('Monday, January 05');
+  expect(formatShortDay('2026-01-05')).toBe('Jan 05');
   runAs({ language: 'ar' });
   expect(formatDate(new Date(2026, 0, 5))).toContain('يناير');
+  expect(formatShortDay('2026-01-05')).toBe('5 يناير');
 });

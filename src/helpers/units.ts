@@ -35,6 +35,9 @@ export function translateWithAmounts(key: string, amounts: Record<string, number
   return fillTokens(translate(key), { currency: translate(getCurrency()), ...Object.fromEntries(figures) });
 }
 
+/** Whether a counted thing is named in the singular. In Arabic only 3 to 10 take the plural. */
+export const isSingular = (count: number) => (isRTL() ? count < 3 || count > 10 : count === 1);
+
 /** The distance unit for a listing's `GCCspecs`: American cars, the number 0, count in miles. */
 export function getMilesShortForm(specs: unknown) {
   return translate(specs === 0 ? 'mi' : 'km_tag').toLowerCase();

@@ -1,7 +1,7 @@
 import { type DemoCarKind, demoCars } from '../../../local-backend/demo-cars.ts';
 import { fault, follow, open, type Step, type Stop, see, tap } from '../stop.ts';
 
-const COUNT = /^(Show|عرض) \d+ (Results|نتيجة)$/;
+const COUNT = /^(Show|عرض) \d+ (Results|نتائج|نتيجة)$/;
 const LAND_CRUISER = { en: /^Toyota Land.Cruiser$/, ar: /^تويوتا لاند.كروزر$/ };
 
 const typeToyota: Step = (visitor) =>

@@ -1,7 +1,7 @@
 // Texts that the backend normally delivers; these stand in until it does.
 export const SupplementTranslations = {
   all: { en: 'All', ar: 'الكل' },
-  unread: { en: 'Unread', ar: 'غير مقروء' },
+  unread: { en: 'Unread', ar: 'غير مقروءة' },
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },

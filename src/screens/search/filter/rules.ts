@@ -3,6 +3,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { toggled } from '@/helpers/collections';
 import { getColorIdsFromColors } from '@/helpers/market/search-state';
+import { isSingular } from '@/helpers/units';
 import { GCC_SPECS, KSA_SPECS } from '@/search/filter-expressions';
 import { type SavedSearch, toFilters } from '@/search/saved-search';
 import { type GroupTag, getMaxYear, type SearchFilters } from '@/search/search-filters';
@@ -113,5 +114,5 @@ export function describeCount(count: number | undefined, words: CountWords) {
   if (count === undefined) return words.apply;
   if (count === 0) return words.none;
   const figure = count > HIGHEST_COUNT_SHOWN ? words.overThousand : count;
-  return `${words.show} ${figure} ${count === 1 ? words.result : words.results}`;
+  return `${words.show} ${figure} ${isSingular(count) ? words.result : words.results}`;
 }

@@ -6,7 +6,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { formatShortDay } from '@/helpers/dates';
 import { getAmountWithVAT } from '@/helpers/market/fees';
 import { multipleOfCloses } from '@/helpers/numbers';
-import { getCurrency } from '@/helpers/units';
+import { getCurrency, isSingular } from '@/helpers/units';
 import type { SellerOffer, SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
@@ -21,9 +21,7 @@ export function getDuration(timestamp: string, isActive: boolean) {
   const hoursPassed = Math.max(dayjs().diff(timestamp, 'hour', true), 0);
   const hoursLeft = Math.ceil(Number(limit) - hoursPassed);
   if (!isActive || hoursLeft <= 0) return formatShortDay(timestamp);
-  // In Arabic only 3 to 10 take the plural.
-  const isPlural = isRTL() ? hoursLeft > 2 && hoursLeft <= 10 : hoursLeft > 1;
-  return `${hoursLeft} ${translate(isPlural ? 'hours_left' : 'hour_left')}`;
+  return `${hoursLeft} ${translate(isSingular(hoursLeft) ? 'hour_left' : 'hours_left')}`;
 }
 
 /** 0 when the seller has set none. */

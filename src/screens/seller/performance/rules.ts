@@ -2,6 +2,7 @@ import type { ImageSource } from '@/components/pictures/custom-image';
 import { translate } from '@/config/translate';
 import { AppImages } from '@/constants/app-images';
 import { formatNumber } from '@/helpers/numbers';
+import { isSingular } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
@@ -58,7 +59,7 @@ function contactTilesOf(ad: Ad) {
 
 function leadTilesOf(ad: Ad) {
   const offers = count(ad.total_unique_offers_received);
-  const received = translate(offers === 1 ? 'offer_received' : 'offers_received').toLowerCase();
+  const received = translate(isSingular(offers) ? 'offer_received' : 'offers_received').toLowerCase();
   return [
     tile(
       AppImages.ENQUIRED_TRACK_IMAGE,

@@ -28,7 +28,7 @@ import { BadgesCard } from './badges-card/badges-card';
 import { useBadges } from './badges-card/use-badges';
 import { FeaturedAdCreationSheet } from './featured-ad-creation-sheet';
 import { Promotion } from './promotion';
-import { warnsOfExpiry } from './rules';
+import { expiryDayOf, warnsOfExpiry } from './rules';
 import { SectionRows } from './section-rows';
 import { type Portal, usePortal } from './use-portal';
 
@@ -124,7 +124,7 @@ function Expiry({ portal: { ad, isAutarko } }: { portal: Portal }) {
     <View style={styles.expiry}>
       {!!ad.adExpiryDate && (
         <Text style={[styles.expiryText, { color: warnsOfExpiry(ad) ? colors.accent : colors.gray_700 }]}>
-          {`${translate('ad_expire_label')} ${ad.adExpiryDate}`}
+          {`${translate('ad_expire_label')} ${expiryDayOf(ad)}`}
         </Text>
       )}
       {!isAutarko && (

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { readShortDate } from '@/helpers/dates';
+import { isRTL } from '@/config/language';
+import { formatShortDay, readShortDate } from '@/helpers/dates';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { formatString, toBoolien } from '@/helpers/numbers';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
@@ -23,10 +24,11 @@ export function warnsOfExpiry(ad: Ad, now = Date.now()) {
   return isAutarkoAd(ad) && dayjs(readShortDate(ad.adExpiryDate)).diff(now, 'day') < NEAR_EXPIRY_DAYS;
 }
 
-export function featuredUntil({ featured_ad_end_date }: Ad) {
-  const end = dayjs(featured_ad_end_date ?? '');
-  return end.isValid() ? end.format('MMM DD') : '';
-}
+/** The backend writes it in English: "Mar 05, 2027". */
+export const expiryDayOf = ({ adExpiryDate }: Ad) =>
+  (isRTL() && formatShortDay(readShortDate(adExpiryDate))) || adExpiryDate;
+
+export const featuredUntil = ({ featured_ad_end_date }: Ad) => formatShortDay(featured_ad_end_date ?? '');
 
 export function getViewAttributes(ad: Ad) {
   const { badges = {} } = ad;
