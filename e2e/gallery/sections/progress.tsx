@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
+import { OldSpinner } from '@/components/progress/old-spinner';
 import { ProgressBar } from '@/components/progress/progress-bar';
-import { AbsoluteSpinner, OldSpinner, Spinner } from '@/components/progress/spinners';
+import { AbsoluteSpinner, Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { Specimen, say } from '../specimen';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TitleImageRow } from '@/components/cards/title-image-row';
-import { OldSpinner } from '@/components/progress/spinners';
+import { OldSpinner } from '@/components/progress/old-spinner';
 import { DetailScreenSectionHeader } from '@/components/section-headers/detail-screen-section-header';
 import { InspectionSectionHeader } from '@/components/section-headers/inspection-section-header';
 import { LoadingInspectionSectionHeader } from '@/components/section-headers/loading-inspection-section-header';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { OldSpinner } from '@/components/progress/spinners';
+import { OldSpinner } from '@/components/progress/old-spinner';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
 

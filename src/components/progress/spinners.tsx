@@ -1,13 +1,5 @@
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ActivityIndicatorProps,
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
 import { Overlay } from '../dialogs/overlay';
 import { useInsets } from '../layout/use-insets';
@@ -58,17 +50,6 @@ export function Spinner({ size, style }: { size?: number; style?: StyleProp<View
 /** Covers its parent, and so keeps taps from it. */
 export function AbsoluteSpinner({ isVisible }: { isVisible?: boolean }) {
   return isVisible ? <Spinner style={styles.cover} /> : null;
-}
-
-type OldSpinnerProps = Pick<ActivityIndicatorProps, 'color' | 'size'> & { style?: StyleProp<ViewStyle> };
-
-export function OldSpinner({ size = 'small', color = colors.primary_400, style }: OldSpinnerProps) {
-  const label = useTranslation('loading');
-  return (
-    <View style={[styles.centre, style]}>
-      <ActivityIndicator aria-label={label} size={size} color={color} />
-    </View>
-  );
 }
 
 type FullScreenSpinnerProps = { isVisible?: boolean; marginTop?: number; backgroundColor?: string };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
-import { OldSpinner } from '@/components/progress/spinners';
+import { OldSpinner } from '@/components/progress/old-spinner';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
