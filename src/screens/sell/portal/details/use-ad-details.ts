@@ -83,8 +83,8 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
     // It would go out with the old price, and undo the one that is on its way.
     if (isSavingPrice) return;
     setChoices((now) => ({ ...now, [name]: value }));
-    const isSaved = await save({ ...choices, [name]: value }, undefined, toast);
-    if (!isSaved) setChoices((now) => ({ ...now, [name]: '' }));
+    const wasTaken = await save({ ...choices, [name]: value }, undefined, toast);
+    if (!wasTaken) setChoices((now) => ({ ...now, [name]: '' }));
   }
 
   async function savePrice(price: string) {
