@@ -72,6 +72,19 @@ journey("the seller page's banner opens the dealer form, whose button goes back"
   await seeTitle(phone, 'Home');
 });
 
+journey(
+  "a page reaches the app through an iPhone's own bridge where the web view gives none",
+  async (phone) => {
+    await phone.page.addInitScript(`heard = [];
+    webkit = { messageHandlers: { ReactNativeWebView: { postMessage: (text) => heard.push(text) } } }`);
+    await phone.page.goto(`${phone.backend.origin}uae/used-car/sell`);
+    await phone.page.getByText('Are you a dealer?').click();
+    assert.deepEqual(await phone.page.evaluate('heard.map(JSON.parse)'), [
+      { event_name: 'drevona-banner-click' },
+    ]);
+  },
+);
+
 journey('the wallet pays a deposit, and the opener hears of it when the page is left', async (phone) => {
   await phone.start();
   await openOverTwoScreens(phone, { uri: phone.backend.origin + CHECKOUT, type: 'offer_reserve_car' });
