@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -11,7 +12,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { TileGrid } from '../shared/tile-grid';
 import { CategoryTabs } from './category-tabs';
 import { FeaturesHeader } from './features-header';
-import { BLANK_BELOW_GRID, countLine, SECTION_GAP, type ShownCategory } from './rules';
+import { countLine, SECTION_GAP, type ShownCategory } from './rules';
 import { useFeatureSearch } from './use-feature-search';
 import { SCROLL_EVENT_MS, useSectionTabs } from './use-section-tabs';
 
@@ -22,7 +23,8 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
   const { searchText, categories, hasFoundNothing, search } = useFeatureSearch(
     route.params?.data?.allFeatures?.data ?? [],
   );
-  const tabs = useSectionTabs(categories, searchText !== '');
+  const tabs = useSectionTabs(categories);
+  const insets = useInsets();
 
   function onSearch(text: string) {
     if (text === searchText) return;
@@ -52,7 +54,7 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
           // The throttle may swallow where the page comes to rest.
           onScrollEndDrag={tabs.toggleHeader}
           onMomentumScrollEnd={tabs.toggleHeader}
-          contentContainerStyle={styles.sections}
+          contentContainerStyle={[styles.sections, { paddingBottom: SECTION_GAP + insets.bottom }]}
         >
           {categories.map((category) => (
             <Section key={category.id} category={category} onMeasured={tabs.onSectionLayout} />
@@ -107,9 +109,8 @@ const styles = StyleSheet.create({
     gap: SECTION_GAP,
     paddingHorizontal: styleConstants.universal_margin,
     paddingTop: SECTION_GAP,
-    paddingBottom: 500,
   },
-  section: { gap: 14, paddingBottom: BLANK_BELOW_GRID },
+  section: { gap: 14 },
   heading: { flexDirection: 'row', gap: 10 },
   bar: { width: 4, marginVertical: 2, borderRadius: 2, backgroundColor: colors.primary_500 },
   titles: { flex: 1, gap: 2 },

@@ -1,4 +1,5 @@
-import { BLANK_BELOW_GRID, countLine, offsetOfSection, searchFilterFunction, sectionAtOffset } from './rules';
+import type { NativeScrollEvent } from 'react-native';
+import { countLine, offsetOfSection, searchFilterFunction, sectionInView } from './rules';
 
 const categories = [
   { title: 'Empty', features: [] },
@@ -31,15 +32,20 @@ test.each([
   expect(countLine('{{num}} of ^total', { title: '', ...counts })).toBe(line);
 });
 
-test('the page comes to rest in the section whose tab was tapped', () => {
-  const heights = [300, 140, 220, 140, 140].map((grid) => grid + BLANK_BELOW_GRID);
+const HEIGHTS = [300, 140, 220, 140, 140];
+const scrolledTo = (y: number) =>
+  ({
+    contentOffset: { y },
+    layoutMeasurement: { height: 600 },
+    contentSize: { height: 1120 },
+  }) as NativeScrollEvent;
 
-  expect(offsetOfSection(heights, 2, false) - offsetOfSection(heights, 2, true)).toBe(60);
-  for (const isSearching of [false, true]) {
-    const reached = heights.map((_, tab) =>
-      sectionAtOffset(heights, offsetOfSection(heights, tab, isSearching)),
-    );
-    expect(reached).toEqual([0, 1, 2, 3, 4]);
-  }
-  expect(sectionAtOffset(heights, 9000)).toBe(4);
+test.each([
+  ['the top', 0, 4, 0],
+  ['where the second tab leads', offsetOfSection(HEIGHTS, 1), 0, 1],
+  ['the second section, just short of its end', offsetOfSection(HEIGHTS, 2) - 60, 0, 1],
+  ['the end, by hand', 520, 1, 4],
+  ['the end, by a tap on the fourth tab', 520, 3, 3],
+])('at %s the tab is that of the section being read', (_, offset, before, after) => {
+  expect(sectionInView(HEIGHTS, scrolledTo(offset), before)).toBe(after);
 });

@@ -4,10 +4,10 @@ import type { CarFeature, FeatureCategory } from '@/network/operations/car-extra
 /** `id` is its place among all categories, which no search changes. */
 export type ShownCategory = FeatureCategory & { id: number; features: CarFeature[] };
 
-export const SECTION_GAP = 24;
-export const BLANK_BELOW_GRID = 200;
-const TAB_STEP = 30;
+export const SECTION_GAP = 30;
 const BOTTOM_REACH = 20;
+/** With no more than this left at the top of the page, a section has been read. */
+const REMNANT = 50;
 
 const getSynonymsBasedSearchString = ({ search_strings }: CarFeature) =>
   Array.isArray(search_strings) ? search_strings.join(' ') : '';
@@ -35,16 +35,19 @@ export function countLine(template: string, { selected, total }: FeatureCategory
 export const sum = (lengths: readonly number[]) => lengths.reduce((total, length) => total + length, 0);
 
 /** Where the page goes when a tab is tapped. */
-export const offsetOfSection = (heights: readonly number[], position: number, isSearching: boolean) =>
-  sum(heights.slice(0, position)) + (isSearching ? 0 : TAB_STEP * position);
+export const offsetOfSection = (heights: readonly number[], position: number) =>
+  sum(heights.slice(0, position)) + SECTION_GAP * position;
 
-/** The first section whose grid has not left the top of the page. */
-export function sectionAtOffset(heights: readonly number[], offset: number) {
-  const gridEnd = (position: number) =>
-    sum(heights.slice(0, position + 1)) + SECTION_GAP * (position + 1) - BLANK_BELOW_GRID;
-  const position = heights.findIndex((_, each) => gridEnd(each) > offset);
-  return position < 0 ? heights.length - 1 : position;
+/** The section being read, whose tab is highlighted. */
+export function sectionInView(heights: readonly number[], scroll: NativeScrollEvent, active: number) {
+  const offset = scroll.contentOffset.y;
+  const last = heights.length - 1;
+  // The last sections cannot reach the top. One whose tab was tapped keeps it as long as it begins in view.
+  if (isCloseToBottom(scroll)) return offsetOfSection(heights, active) >= offset ? active : last;
+
+  const position = heights.findIndex((_, each) => offsetOfSection(heights, each + 1) > offset + REMNANT);
+  return position < 0 ? last : position;
 }
 
-export const isCloseToBottom = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
+const isCloseToBottom = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   layoutMeasurement.height + contentOffset.y >= contentSize.height - BOTTOM_REACH;
