@@ -2,22 +2,19 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createFBAppEventsParametersForListing } from '@/analytics/event-parameters';
 import { PressArea } from '@/components/buttons/press-area';
-import { DotSeprator } from '@/components/layout/separators';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
-import { CurrencyText } from '@/components/texts/currency-text';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { formatNumber } from '@/helpers/numbers';
-import { getMilesShortForm } from '@/helpers/units';
 import { hasSoldStatus, isSet, type ListingHit } from '@/search/listing-hit';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
 import { PhotoTags, SoldStamp } from '@/widgets/listing-cell/listing-photo';
-import { cellStyles, SOLD_COLOR } from '@/widgets/listing-cell/styles';
+import { cellStyles } from '@/widgets/listing-cell/styles';
+import { CardSummary } from './card-summary';
 import { getCardPhotoUrl, getCardTitle } from './rules';
 import { type CarouselSource, variantFor } from './variants';
 
@@ -57,7 +54,15 @@ export const AdListItem = memo(function AdListItem({
           {isSold && <SoldStamp />}
           {showBadges && <Badges car={car} />}
         </View>
-        <Summary car={car} source={source} />
+        <CardSummary
+          title={getCardTitle(car)}
+          price={car.salePrice}
+          year={car.year}
+          mileage={car.mileage}
+          GCCspecs={car.GCCspecs}
+          isSold={isSold}
+          source={source}
+        />
       </PressArea>
       {!isSold && (
         <View style={[cellStyles.photoMarks, { height: photo.height, padding: 7 }]}>
@@ -93,29 +98,6 @@ function Badges({ car }: { car: ListingHit }) {
   );
 }
 
-function Summary({ car, source }: { car: ListingHit; source?: CarouselSource }) {
-  const { padding, fontSize } = variantFor(source);
-  const isSold = hasSoldStatus(car);
-  const line = [styles.line, isSold && cellStyles.soldText];
-
-  return (
-    <View style={[styles.summary, { padding }]}>
-      <Text numberOfLines={1} style={[line, faces.medium, { fontSize }]}>
-        {getCardTitle(car)}
-      </Text>
-      <CurrencyText
-        amountToShow={formatNumber(car.salePrice ?? 0)}
-        style={[line, faces.bold, { fontSize }]}
-      />
-      <View style={styles.facts}>
-        <Text style={line}>{car.year}</Text>
-        <DotSeprator containerStyle={[styles.dot, isSold && { backgroundColor: SOLD_COLOR }]} />
-        <Text style={line}>{`${formatNumber(car.mileage ?? 0)} ${getMilesShortForm(car.GCCspecs)}`}</Text>
-      </View>
-    </View>
-  );
-}
-
 type ViewAllCardProps = { label: string; source?: CarouselSource; onPress: () => void };
 
 export function ViewAllCard({ label, source, onPress }: ViewAllCardProps) {
@@ -142,10 +124,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray_100,
   },
   badges: { position: 'absolute', top: 7, start: 7, flexDirection: 'row', gap: 4 },
-  summary: { gap: 2 },
-  line: { fontSize: typography.sm, lineHeight: 20 },
-  facts: { flexDirection: 'row', alignItems: 'center' },
-  dot: { marginTop: 0 },
   viewAll: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   viewAllLabel: { width: '90%', fontSize: typography.md, lineHeight: 22, textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ export const CARD_RADIUS = 12;
 /** For what lies against the inside of the card's border. */
 export const INNER_RADIUS = CARD_RADIUS - styleConstants.border_width;
 
-export const SOLD_COLOR = tempConstant.kNewSilverColor;
+export const SOLD_COLOR = colors.gray_700;
 
 export const cellStyles = StyleSheet.create({
   card: {

@@ -2,13 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createFBAppEventsParametersForSimilarCars } from '@/analytics/event-parameters';
 import { PressArea } from '@/components/buttons/press-area';
-import { GlobalStyles } from '@/components/layout/global-styles';
-import { DotSeprator } from '@/components/layout/separators';
 import { CustomImage } from '@/components/pictures/custom-image';
 import { AdViewed } from '@/components/tags/ad-viewed';
-import { CurrencyText } from '@/components/texts/currency-text';
-import { faces } from '@/components/texts/faces';
-import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppConstants } from '@/constants/app-constants';
 import { AppImages } from '@/constants/app-images';
@@ -16,45 +11,34 @@ import { AppTheme } from '@/constants/app-theme';
 import { IMAGE_TYPE } from '@/constants/image-types';
 import { isCarSold } from '@/helpers/market/listings';
 import { PhotoImageURL } from '@/helpers/market/photo-image-url';
-import { formatNumber, formatString } from '@/helpers/numbers';
-import { isAndroid } from '@/helpers/system';
-import { getMilesShortForm } from '@/helpers/units';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { useAppSelector } from '@/store/hooks';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
+import { CardSummary } from '../car-carousel/card-summary';
+import { variantFor } from '../car-carousel/variants';
 import { cardName } from './rules';
 
 type SimilarCarItemProps = { data: SimilarCarEntry; onSelect: (car: SimilarCarEntry) => void };
 
-const { colors, styleConstants, tempConstant, typography } = AppTheme;
-const PHOTO_HEIGHT = 100;
-export const CARD_WIDTH = 160;
-const RADIUS = 8;
+/** The look of the recommended cars' cards, which stand in a strip above these. */
+export const { width: CARD_WIDTH, gap: CARD_GAP, inset: STRIP_INSET, ...look } = variantFor('detail');
 
 export const SimilarCarItem = memo(function SimilarCarItem({ data: car, onSelect }: SimilarCarItemProps) {
   const isSold = isCarSold(car.is_sold);
-  const color = isSold ? tempConstant.kNewSilverColor : colors.black;
-  const mileage = `${formatNumber(formatString(car.mileage))} ${getMilesShortForm(car.GCCspecs)}`;
 
   return (
-    <View style={[GlobalStyles.newCardShadow, styles.card]}>
+    <View style={[styles.card, look.frame]}>
       <PressArea onPress={() => onSelect(car)}>
         <Photo name={car.photo} isSold={isSold} />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={{ color }}>
-            {cardName(car)}
-          </Text>
-          <CurrencyText
-            amountToShow={car.price ?? ''}
-            style={[faces.bold, { color }]}
-            containerStyle={!isAndroid() && styles.price}
-          />
-          <View style={styles.facts}>
-            <Text style={[styles.fact, { color }]}>{car.year}</Text>
-            <DotSeprator containerStyle={[styles.dot, { backgroundColor: color }]} />
-            <Text style={[styles.fact, { color }]}>{mileage}</Text>
-          </View>
-        </View>
+        <CardSummary
+          source="detail"
+          title={cardName(car)}
+          price={car.price}
+          year={car.year}
+          mileage={car.mileage}
+          GCCspecs={car.GCCspecs}
+          isSold={isSold}
+        />
       </PressArea>
       {!isSold && <PhotoMarks car={car} />}
     </View>
@@ -71,7 +55,7 @@ function Photo({ name, isSold }: { name: string | undefined; isSold: boolean }) 
   });
 
   return (
-    <View style={styles.photo}>
+    <View style={[styles.photo, look.photo]}>
       <CustomImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
       {!!name && <CustomImage avoidTransform source={{ uri }} style={StyleSheet.absoluteFill} />}
       {isSold && (
@@ -94,8 +78,7 @@ function PhotoMarks({ car }: { car: SimilarCarEntry }) {
     <View style={styles.marks}>
       {isSeen && <AdViewed containerStyles={styles.seen} />}
       <FavoriteHeart
-        size={24}
-        iconSize={16}
+        {...look.heart}
         carId={car.id}
         eventParameters={() => createFBAppEventsParametersForSimilarCars(car)}
       />
@@ -104,36 +87,19 @@ function PhotoMarks({ car }: { car: SimilarCarEntry }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: CARD_WIDTH,
-    borderRadius: RADIUS,
-    borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_300,
-  },
-  photo: {
-    height: PHOTO_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderTopStartRadius: RADIUS - styleConstants.border_width,
-    borderTopEndRadius: RADIUS - styleConstants.border_width,
-  },
+  card: { width: CARD_WIDTH, backgroundColor: AppTheme.colors.white },
+  photo: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   soldTag: { width: '60%', height: 60 },
   marks: {
     position: 'absolute',
     top: 0,
     start: 0,
     end: 0,
-    height: PHOTO_HEIGHT,
+    height: look.photo.height,
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    padding: 6,
+    padding: 7,
     pointerEvents: 'box-none',
   },
   seen: { start: 2, bottom: 2, pointerEvents: 'none' },
-  texts: { paddingHorizontal: 8, paddingTop: 5, paddingBottom: 10 },
-  price: { marginTop: 4 },
-  facts: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  fact: { fontSize: typography.xs },
-  dot: { marginTop: 0 },
 });

@@ -6,7 +6,7 @@ import { AppTheme } from '@/constants/app-theme';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { useDrawnCount } from '../car-carousel/use-drawn-count';
 import { pluralName, splitSimilarCars } from './rules';
-import { CARD_WIDTH, SimilarCarItem } from './similar-car-item';
+import { CARD_GAP, CARD_WIDTH, SimilarCarItem, STRIP_INSET } from './similar-car-item';
 
 export type SimilarCarsProps = {
   /** In the backend's order. */
@@ -16,8 +16,7 @@ export type SimilarCarsProps = {
 };
 
 const { styleConstants, typography } = AppTheme;
-const GAP = 12;
-const STRIDE = CARD_WIDTH + GAP;
+const STRIDE = CARD_WIDTH + CARD_GAP;
 
 /** Cars of the same model, then other cars like it: a carousel for each kind that has any. */
 export function SimilarCars({ data, onCarSelect }: SimilarCarsProps) {
@@ -71,7 +70,7 @@ function Carousel(props: SimilarCarsProps & { title: string; headerHeight: numbe
         {data.slice(0, drawn.count).map((car) => (
           <SimilarCarItem key={car.id} data={car} onSelect={onCarSelect} />
         ))}
-        {notDrawn > 0 && <View style={{ width: notDrawn * STRIDE - GAP }} />}
+        {notDrawn > 0 && <View style={{ width: notDrawn * STRIDE - CARD_GAP }} />}
       </ScrollView>
     </View>
   );
@@ -80,5 +79,5 @@ function Carousel(props: SimilarCarsProps & { title: string; headerHeight: numbe
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', paddingHorizontal: styleConstants.universal_margin },
   title: { fontSize: typography.lg },
-  cards: { gap: GAP, paddingHorizontal: 18, paddingTop: 5, paddingBottom: 10 },
+  cards: { gap: CARD_GAP, paddingHorizontal: STRIP_INSET, paddingTop: 5, paddingBottom: 10 },
 });

@@ -26,7 +26,7 @@ type CarInformationProps = {
   onHomeDeliveryPromptPress: () => void;
 };
 
-const { colors, tempConstant, typography } = AppTheme;
+const { colors, typography } = AppTheme;
 
 export function CarInformation(props: CarInformationProps) {
   const { algoliaData, carDetailData, textGeneratorInstance: texts, isLoading, isCarSold } = props;
@@ -34,14 +34,14 @@ export function CarInformation(props: CarInformationProps) {
   // A link names no mileage, and "0 km" would make the car a new one.
   const hasMileage = carDetailData !== undefined || algoliaData.mileage !== undefined;
   const deliveryOffer = useTranslation('home_delivery_text_2');
-  const color = isCarSold ? tempConstant.kNewSilverColor : colors.black;
+  const color = isCarSold ? colors.gray_700 : colors.black;
 
   return (
     <>
       <View style={[shared.section, styles.lines]}>
         {isKnownByMoreThanIds(algoliaData) || !isLoading ? (
           <>
-            <Text role="heading" style={[faces.medium, styles.title, isCarSold && styles.soldTitle]}>
+            <Text role="heading" style={[faces.medium, styles.title, { color }]}>
               {texts.carInfo()}
             </Text>
             <View style={[shared.row, styles.facts]}>
@@ -57,11 +57,13 @@ export function CarInformation(props: CarInformationProps) {
           </>
         )}
         {carDetailData && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
-        <RegionBasedAccess slug={AppConstants.HOME_DELIVERY_ENABLED}>
-          <PressArea hitSlop={10} onPress={props.onHomeDeliveryPromptPress}>
-            <Fact icon={AppIcons.HOME_DELIVERY_ICON} text={deliveryOffer} color={color} />
-          </PressArea>
-        </RegionBasedAccess>
+        {!isCarSold && (
+          <RegionBasedAccess slug={AppConstants.HOME_DELIVERY_ENABLED}>
+            <PressArea hitSlop={10} onPress={props.onHomeDeliveryPromptPress}>
+              <Fact icon={AppIcons.HOME_DELIVERY_ICON} text={deliveryOffer} color={color} />
+            </PressArea>
+          </RegionBasedAccess>
+        )}
       </View>
       <VerticalDivider containerStyle={[shared.separator, styles.separator]} />
     </>
@@ -82,7 +84,6 @@ function Fact({ icon, text, color }: { icon: ImageAsset; text: string; color: st
 const styles = StyleSheet.create({
   lines: { gap: 12 },
   title: { fontSize: typography.lg },
-  soldTitle: { color: tempConstant.kSilverColor },
   facts: { flexWrap: 'wrap', gap: 12 },
   fact: { gap: 4 },
   factText: { flexShrink: 1 },

@@ -10,5 +10,5 @@ export const CarDetailInfoStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   separator: { width: '95%', alignSelf: 'center' },
   arrow: { marginStart: 'auto' },
-  sold: { color: AppTheme.tempConstant.kNewSilverColor },
+  sold: { color: AppTheme.colors.gray_700 },
 });

@@ -48,6 +48,6 @@ function RelatedTagItem({ data, onPress }: { data: RelatedTag; onPress: () => vo
 
 const styles = StyleSheet.create({
   row: { marginTop: 20 },
-  faded: { opacity: 0.3 },
+  faded: { opacity: 0.6 },
   tag: { borderRadius: 48, backgroundColor: colors.primary_100 },
 });
