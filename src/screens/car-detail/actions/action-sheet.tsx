@@ -68,6 +68,7 @@ export function ActionSheet({ ref, page, actions, record, isCallPressed }: Actio
   return (
     <BottomSheet
       ref={ref}
+      canGrow
       enableHeader
       headerText="bj_what_would_you_like_to_do"
       height={Math.min(getHeightOfBottomSheetWithChatButtonVisibility(facts), room)}
