@@ -111,12 +111,12 @@ for (const [language, edition, country, forward] of [
   );
 }
 
-for (const [failure, fault] of [
-  ['fails', { status: 500 }],
-  ['is no record', { status: 200, body: '<html>' }],
+for (const [failure, fault, way, tryAgain] of [
+  ['fails', { status: 500 }, 'pulling down', pullDown],
+  ['is no record', { status: 200, body: '<html>' }, 'a button', (phone: Phone) => phone.tap('Try again')],
 ] as const) {
   journey(
-    `when the record ${failure} the page keeps the list's car, and pulling down tries again`,
+    `when the record ${failure} the page keeps the list's car, and ${way} loads it again`,
     async (phone) => {
       await phone.start({ stored: { userDefaultsBookTestDrivePhoneNumber: '501234567' } });
       await phone.backend.fault({ path: RECORD, times: 1, ...fault });
@@ -129,7 +129,7 @@ for (const [failure, fault] of [
       assert.equal(await phone.text(ESTIMATE).count(), 0);
       assert.deepEqual(await phone.backend.requests(PAGE_VIEW), []);
 
-      await pullDown(phone);
+      await tryAgain(phone);
       await phone.see(ESTIMATE);
       const requests = await phone.backend.received(RECORD, 2);
       assert.deepEqual(

@@ -5,7 +5,7 @@ import { Text } from '../texts/text';
 
 const { colors, styleConstants, typography } = AppTheme;
 
-/** In place of a list that could not be loaded. */
+/** In place of what could not be loaded. */
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.centre}>

@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { VerticalTransparentSeparator } from '@/components/layout/separators';
 import { AppConstants } from '@/constants/app-constants';
 import { asListing } from '@/search/car/known-car';
@@ -65,6 +66,8 @@ const VIEWS: Record<Section, (props: PageProps) => ReactNode> = {
   historyReport: ({ page }) => <HistoryReportSection page={page} />,
 
   placeholder: () => <DetailPlaceholder />,
+
+  failure: ({ actions }) => <LoadFailure onRetry={actions.onReload} />,
 
   highlights: ({ page, actions }) => (
     <FeaturedHighlightsSection

@@ -39,6 +39,7 @@ function getConditions(page: CarPage) {
     sellCard: isOnSale && isUsed,
     historyReport: isOnSale && car?.info?.self_listing === 1,
     placeholder: isLoading,
+    failure: page.isDataError,
     highlights: true,
     accidents:
       isOnSale && Boolean(car?.accident_history && (isPrivate || car.dealership_info?.show_features)),
