@@ -6,7 +6,8 @@ import { flag, withCommas } from '../wording.ts';
 import { dealerLogosOf, standingOf } from './car-facts.ts';
 
 const SHOWN_OF_EACH_KIND = 8;
-const RECOMMENDED_OF_EACH_KIND = 5;
+/** The recommended cars stand above the similar ones, so the first of these are not among them. */
+const FIRST_RECOMMENDED = 3;
 const querySets = { sameModel: 1, otherModel: 3 };
 
 export function similarCarsOf(car: Car, market: readonly Car[], origin: string): SimilarCarEntry[] {
@@ -18,7 +19,7 @@ export function similarCarsOf(car: Car, market: readonly Car[], origin: string):
       id: other.id,
       inspectionId: other.inspectionId,
       QuerySet: isSameModel(car, other) ? querySets.sameModel : querySets.otherModel,
-      use_for_recommendation: flag(isOnSale(other) && place < RECOMMENDED_OF_EACH_KIND),
+      use_for_recommendation: flag(isOnSale(other) && place >= FIRST_RECOMMENDED),
       make: other.make,
       model: other.model,
       make_ar: arabic.make,
