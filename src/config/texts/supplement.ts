@@ -125,6 +125,7 @@ export const SupplementTranslations = {
     ar: 'هذا العرض قريب جدًا من سعرك، فلا مجال لعرض مقابل.',
   },
   progress_label: { en: 'Progress', ar: 'التقدم' },
+  reserved_label: { en: 'Reserved', ar: 'محجوزة' },
   sold_label: { en: 'Sold', ar: 'تم البيع' },
   // The English table has this one, the Arabic table does not.
   above_market_price_guidance_text: {

@@ -10,11 +10,9 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
-import { formatNumber } from '@/helpers/numbers';
 import { makeTitleCase } from '@/helpers/text';
-import { currencyBasedOnCountry } from '@/helpers/units';
+import { formatPrice } from '@/helpers/units';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import { settings } from '@/platform/settings';
 import { HorizontalBankImageList } from './horizontal-bank-image-list';
 import { CarDetailInfoStyles as shared } from './styles';
 
@@ -79,13 +77,12 @@ function FinanceRow({ icon, onPress, footer, children }: FinanceRowProps) {
 
 function MonthlyEstimate({ amount }: { amount: number }) {
   const translate = useTranslate();
-  const currency = translate(currencyBasedOnCountry(settings.region));
 
   return (
     <>
       {`${makeTitleCase(translate('monthly'))}: `}
       <Text style={[faces.medium, styles.text, styles.estimate]}>
-        {`${currency} ${formatNumber(amount)} (${translate('estimated')})`}
+        {`${formatPrice(amount)} (${translate('estimated')})`}
       </Text>
     </>
   );

@@ -18,7 +18,7 @@ export function ReadMoreText({ text = '', numberOfWords, onReadMorePress, style 
 
   return (
     <Text style={[styles.text, style]}>
-      {`${shortened}... `}
+      {`${shortened.replace(/\s+/g, ' ')}... `}
       <Text
         isDynamic
         role={onReadMorePress && 'link'}

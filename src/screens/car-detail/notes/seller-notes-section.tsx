@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { PressArea } from '@/components/buttons/press-area';
-import { faces } from '@/components/texts/faces';
 import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
@@ -37,11 +36,7 @@ export function SellerNotesSection({ carDetailData, isSoldCar, logSectionEvent }
         onPress={hasMore ? openSellerNotesDetail : undefined}
         style={[shared.section, styles.section]}
       >
-        <SectionTitle
-          title={info.seller_notes?.seller_notes_section_title}
-          hasArrow={hasMore}
-          titleStyle={faces.medium}
-        />
+        <SectionTitle title={info.seller_notes?.seller_notes_section_title} hasArrow={hasMore} />
         {tags.length > 0 && <TileGrid isPreview tiles={tags} />}
         {!!finalContent && <ReadMoreText text={finalContent} numberOfWords={PREVIEW_WORDS} />}
       </PressArea>

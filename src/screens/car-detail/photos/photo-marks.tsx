@@ -35,7 +35,9 @@ export function PhotoMarks({ isSold, isReserved, isFeatured }: PhotoMarksProps) 
 function Reserved() {
   return (
     <View style={[styles.ribbon, { transform: [{ rotate: isRTL() ? '-37deg' : '37deg' }] }]}>
-      <Text style={styles.ribbonText}>Reserved</Text>
+      <Text isDynamic style={styles.ribbonText}>
+        reserved_label
+      </Text>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -12,13 +12,12 @@ type SectionTitleProps = {
   /** Says that the section opens a page. */
   hasArrow?: boolean;
   afterTitle?: ReactNode;
-  titleStyle?: StyleProp<TextStyle>;
 };
 
-export function SectionTitle({ title, hasArrow = true, afterTitle, titleStyle }: SectionTitleProps) {
+export function SectionTitle({ title, hasArrow = true, afterTitle }: SectionTitleProps) {
   return (
     <View style={styles.row}>
-      <Text style={[styles.title, faces.bold, titleStyle]}>{title}</Text>
+      <Text style={[styles.title, faces.bold]}>{title}</Text>
       {afterTitle}
       {hasArrow && <Icon source={AppIcons.RIGHT_CIRCULAR_ARROW} size={20} style={styles.arrow} />}
     </View>

@@ -57,7 +57,8 @@ function SellerNotesPoint({ style, ...picture }: CustomImageProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // The pictures have a margin of their own; this brings them in line with the texts.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
   cell: { width: '25%', alignItems: 'center', paddingBottom: 4 },
   picture: { width: 80, maxWidth: '100%', height: 80 },
   dimmed: { opacity: 0.2 },
