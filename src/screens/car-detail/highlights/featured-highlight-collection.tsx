@@ -81,9 +81,7 @@ function DetailAboutCarRow({ highlightsData, logSectionEvent }: RowProps) {
       <SectionTitle title={title} />
       <View style={[shared.row, styles.facts]}>
         <Fact fact={preview?.firstOwner} />
-        <DotSeprator containerStyle={styles.dot} />
         <Fact fact={preview?.spec} />
-        <DotSeprator containerStyle={styles.dot} />
         <Text isDynamic style={[styles.more, faces.medium]}>
           more_bottom_label
         </Text>
@@ -96,10 +94,13 @@ function Fact({ fact }: { fact: CarFact | undefined }) {
   if (!fact) return null;
 
   return (
-    <Text>
-      <Text style={faces.bold}>{fact.title}</Text>
-      {!!fact.value && `: ${fact.value}`}
-    </Text>
+    <>
+      <Text>
+        <Text style={faces.bold}>{fact.title}</Text>
+        {!!fact.value && `: ${fact.value}`}
+      </Text>
+      <DotSeprator containerStyle={styles.dot} />
+    </>
   );
 }
 
