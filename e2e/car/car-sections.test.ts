@@ -125,7 +125,7 @@ journey('without its features and its report, the rest of the page stands', asyn
   await phone.see('Other Similar Cars');
   await phone.seeNo('Inspection Report');
   await phone.tap(/^Features.*No features available/);
-  await phone.see('Sorry, we couldn’t find anything for');
+  await phone.see('No features available');
 });
 
 for (const [language, body, more, close] of [

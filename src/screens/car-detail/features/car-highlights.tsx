@@ -90,7 +90,7 @@ function Section({ category, onMeasured }: SectionProps) {
 }
 
 function NothingFound({ searchText }: { searchText: string }) {
-  const apology = useTranslation('sorry_we_not_find_anything');
+  const apology = useTranslation(searchText ? 'sorry_we_not_find_anything' : 'no_feature_available');
 
   return (
     <View style={styles.nothing}>

@@ -11,6 +11,8 @@ import type { AboutCarSection } from '@/network/operations/car-extras';
 const { colors, styleConstants, typography } = AppTheme;
 
 export function AboutCar({ route }: ScreenProps<'about_car_screen'>) {
+  const sections = route.params?.data ?? [];
+
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -18,9 +20,14 @@ export function AboutCar({ route }: ScreenProps<'about_car_screen'>) {
       contentContainerStyle={styles.content}
     >
       <FocusAwareStatusBar barStyle="light-content" />
-      {route.params?.data?.map((section) => (
+      {sections.map((section) => (
         <Section key={section.heading} {...section} />
       ))}
+      {sections.length === 0 && (
+        <Text isDynamic style={styles.none}>
+          no_data_available
+        </Text>
+      )}
     </ScrollView>
   );
 }
@@ -47,6 +54,7 @@ function Section({ heading, data: rows }: AboutCarSection) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },
   content: { gap: 12, paddingHorizontal: styleConstants.universal_margin, paddingBottom: 80 },
+  none: { paddingTop: 24, color: colors.gray_700, fontSize: typography.md, textAlign: 'center' },
   section: { paddingTop: 16 },
   heading: { marginBottom: 8, fontSize: typography.lg },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },

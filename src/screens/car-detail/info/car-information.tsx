@@ -56,7 +56,7 @@ export function CarInformation(props: CarInformationProps) {
             <Loader width={15} height={18} />
           </>
         )}
-        {carDetailData && <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />}
+        <Fact icon={AppIcons.IC_DETAIL_LOCATION} text={texts.location()} color={color} />
         {!isCarSold && (
           <RegionBasedAccess slug={AppConstants.HOME_DELIVERY_ENABLED}>
             <PressArea hitSlop={10} onPress={props.onHomeDeliveryPromptPress}>

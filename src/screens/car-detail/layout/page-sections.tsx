@@ -44,7 +44,7 @@ const VIEWS: Record<Section, (props: PageProps) => ReactNode> = {
 
   tier: ({ page }) => <TierSection page={page} />,
 
-  tags: ({ page }) => <TagsList tags={page.carFeatureHighlightsData.data?.tags} />,
+  tags: ({ page }) => <TagsList {...page.carFeatureHighlightsData} />,
 
   ownCards: ({ page, actions }) => (
     <OwnCards

@@ -30,8 +30,12 @@ test('the order of the whole page', () => {
 });
 
 test.each<[string, CarLoad, string[]]>([
-  ['while the record is on its way', { ...opening, similarCars: [{ id: 1 }] }, ['placeholder']],
-  ['when it has failed', { ...opening, status: 'failed' }, ['failure', 'whyUs']],
+  ['while the record is on its way', { ...opening, similarCars: [{ id: 1 }] }, ['tags', 'placeholder']],
+  [
+    'when it has failed',
+    { ...opening, status: 'failed', carFeatureHighlightsData: { loading: false } },
+    ['failure', 'whyUs'],
+  ],
   ['of a sold car', loaded({ is_sold: '1' }), ['similarCars', 'whyUs']],
   ['of a car that the buyer has just reserved', loaded({}, { isReserved: true }), ['similarCars', 'whyUs']],
 ])('the page %s has little more than the top', (_, load, more) => {

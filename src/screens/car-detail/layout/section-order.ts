@@ -1,3 +1,4 @@
+import { toBoolien } from '@/helpers/numbers';
 import { isDealerListing, isNewCar, isPrivateListing } from '@/search/car/record-rules';
 import type { CarPage } from '../loading/car-load';
 
@@ -23,6 +24,7 @@ const LOWER_SECTIONS: Section[] = ['spacer', 'recommended', 'similarCars', 'whyU
 
 function getConditions(page: CarPage) {
   const { algoliaData, carDetailData: record, isLoading, isCarSold } = page;
+  const { loading, data } = page.carFeatureHighlightsData;
   const car = record?.car;
   const isOnSale = record !== undefined && !isCarSold;
   const isUsed = !isNewCar(algoliaData);
@@ -32,7 +34,7 @@ function getConditions(page: CarPage) {
     statusBar: true,
     photos: true,
     tier: true,
-    tags: !isCarSold && Boolean(page.carFeatureHighlightsData.data?.tags?.length),
+    tags: !isCarSold && (loading ? !toBoolien(algoliaData.is_sold) : Boolean(data?.tags?.length)),
     ownCards: true,
     information: true,
     primaryAd: isOnSale && isUsed && !isDealerListing(record),
