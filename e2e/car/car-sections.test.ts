@@ -202,16 +202,16 @@ journey('a similar car’s heart is that of the favourites', async (phone) => {
   await phone.start();
   await open(phone, 'dealer');
   const strip = phone.role('group', 'Other Nissan Patrols');
-  const heart = strip.getByRole('button', { name: 'My Favourites' }).first();
-  const id = /\/cars\/(\d+)\//.exec(
-    (await strip.locator('img[src*="/cars/"]').first().getAttribute('src')) ?? '',
-  )?.[1];
-  const recommended = phone.role('listitem').filter({ has: phone.page.locator(`img[src*="/cars/${id}/"]`) });
+  const photo = strip.locator('img[src*="/cars/"]').first();
+  const id = /\/cars\/(\d+)\//.exec((await photo.getAttribute('src')) ?? '')?.[1];
 
-  await recommended.getByRole('button', { name: 'My Favourites' }).tap();
-  await eventually(async () => assert.equal(await heart.getAttribute('aria-pressed'), 'true'));
-  await heart.tap();
-  await recommended.getByRole('button', { pressed: false, name: 'My Favourites' }).waitFor();
+  await strip.getByRole('button', { name: 'My Favourites' }).first().tap();
+  await photo.tap();
+  await phone.see(`#${Number(id) + 40_000}`);
+  await phone.page
+    .getByRole('button', { pressed: true, name: 'My Favourites' })
+    .and(phone.page.locator(':not([role="group"] *, [role="list"] *)'))
+    .waitFor();
 });
 
 journey(
