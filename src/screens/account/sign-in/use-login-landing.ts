@@ -27,7 +27,6 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
   const [codeStep, setCodeStep] = useState<CodeStep | undefined>(
     isSpecialStart ? { contact: form.contact } : undefined,
   );
-  const [heading, setHeading] = useState(setScreenHeading(screenOrigin));
   const [code, setCode] = useState('');
   const [hasCodeError, setCodeError] = useState(false);
   const [isVerifying, setVerifying] = useState(false);
@@ -43,7 +42,6 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
     void pending?.initialApiCalling(contact).then(setCaptured);
     setCodeStep({ contact, reply });
     reportCodeStep(category);
-    setHeading(setScreenHeading(SCREENS.OTP));
     timer.startOTPResendTimer();
   });
   const isLoading = codes.isRequesting || isVerifying;
@@ -135,14 +133,13 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
     returnToForm();
     setSpecialStart(false);
     reportEdit();
-    setHeading(setScreenHeading(screenOrigin));
   }
 
   // While a code is being verified there is no form to return to: the sign-in goes through either way.
   const backActionHandler = () => (codeStep && !isSpecialStart && !isVerifying ? returnToForm() : goBack());
 
   return {
-    heading,
+    heading: setScreenHeading(codeStep ? SCREENS.OTP : screenOrigin),
     form,
     isLoading,
     isActionDisabled: codeStep ? code.length !== CODE_LENGTH || hasCodeError : !form.isValid,
