@@ -25,9 +25,15 @@ const services: [keys: Keys, modules: string[]][] = [
 ];
 
 // A service without its key is left out of the native build: some stop the app at launch when it is missing.
-export const dependencies = Object.fromEntries(
-  services.flatMap(([{ android, ios }, modules]) => {
-    const platforms = { ...(!android && { android: null }), ...(!ios && { ios: null }) };
-    return modules.map((name) => [name, { platforms }]);
-  }),
-);
+const keyed = services.flatMap(([{ android, ios }, modules]) => {
+  const platforms = { ...(!android && { android: null }), ...(!ios && { ios: null }) };
+  return modules.map((name) => [name, { platforms }] as const);
+});
+
+// The copy that tools/native/wallet-plugin.ts makes.
+const wallet = { platforms: { android: { sourceDir: '../../../android/wallet/android' } } };
+
+export const dependencies = {
+  ...Object.fromEntries(keyed),
+  '@google/react-native-make-payment': wallet,
+};

@@ -41,6 +41,20 @@ function linkedByExpo(podfile: string) {
   return modules.map(({ packageName }: { packageName: string }) => packageName);
 }
 
+/** What Gradle builds the wallet from. */
+function walletModule() {
+  const config = [
+    'node_modules/expo/bin/autolinking',
+    'react-native-config',
+    '--platform',
+    'android',
+    '--json',
+  ];
+  const { dependencies } = JSON.parse(expo(config, {}).stdout);
+  const { sourceDir } = dependencies['@google/react-native-make-payment'].platforms.android;
+  return readFileSync(`${sourceDir}/src/main/java/com/makepayment/MakePaymentModule.kt`, 'utf8');
+}
+
 function writeServiceFiles() {
   const client = { client_info: { android_client_info: { package_name: PACKAGE } } };
   mkdirSync('.build/made-up', { recursive: true });
@@ -63,6 +77,7 @@ assert.match(keyed.manifest, /default_notification_color" android:resource="[^"]
 assert.match(keyed.manifest, /MoEFireBaseMessagingService" tools:node="remove"/);
 assert.ok(existsSync('android/app/src/main/res/drawable-xxxhdpi/notification_icon.png'));
 assert.ok(linkedByExpo(keyed.podfile).includes('react-native-fbsdk-next'));
+assert.match(walletModule(), /= reactApplicationContext\.currentActivity$/m);
 
 for (const [region, country] of Object.entries({ ksa: 'sa', uae: 'ae' })) {
   const plain = generate({ ROVENDIX_REGION: region });
