@@ -15,7 +15,6 @@ const STARTS = [
   'Clarity.initialize',
   'MoEReactBridge.trackEvent',
   'NativeRNFBTurboMessaging.getInitialNotification',
-  ...(process.env.EXPO_OS === 'android' ? ['MoEReactBridge.passFcmPushToken'] : []),
   'FBAppEventsLogger.logEvent',
   'RNGoogleMobileAdsModule.initialize',
 ];

@@ -1,7 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox, StatusBar } from 'react-native';
 import { startCloudProject } from '@/platform/services/cloud-project';
-import { forwardCampaignMessages } from '@/platform/services/push-campaigns';
 import { setupErrorHandling, startCrashReporter } from './error-handling';
 import { SplashScreen } from './splash/splash-screen';
 import { wire } from './wire';
@@ -10,7 +9,6 @@ wire();
 startCloudProject();
 setupErrorHandling();
 startCrashReporter();
-forwardCampaignMessages();
 LogBox.ignoreAllLogs();
 StatusBar.setBarStyle('light-content', false);
 registerRootComponent(SplashScreen);

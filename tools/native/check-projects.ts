@@ -74,7 +74,7 @@ assert.equal(keyed.appDelegate.match(/^import FirebaseCore$/gm)?.length, 1);
 assert.match(keyed.entitlements, /aps-environment/);
 assert.match(keyed.manifest, /channel_id" android:value="RovendixNotificationChannel" tools:replace=/);
 assert.match(keyed.manifest, /default_notification_color" android:resource="[^"]+" tools:replace=/);
-assert.match(keyed.manifest, /MoEFireBaseMessagingService" tools:node="remove"/);
+assert.match(keyed.manifest, /ReactNativeFirebaseMessagingService" tools:node="remove"/);
 assert.ok(existsSync('android/app/src/main/res/drawable-xxxhdpi/notification_icon.png'));
 assert.ok(linkedByExpo(keyed.podfile).includes('react-native-fbsdk-next'));
 assert.match(walletModule(), /= reactApplicationContext\.currentActivity$/m);

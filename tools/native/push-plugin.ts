@@ -1,7 +1,7 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 const MESSAGING_DEFAULTS = /^com\.google\.firebase\.messaging\.default_notification_(channel_id|color)$/;
-const ENGAGEMENT_SERVICE = 'com.moengage.firebase.MoEFireBaseMessagingService';
+const MESSAGING_SERVICE = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService';
 
 /** Settles what Android's push modules would each claim. It runs after the plugin of `expo-notifications`. */
 export const withPush: ConfigPlugin<{ hasEngagement: boolean }> = (config, { hasEngagement }) =>
@@ -15,9 +15,10 @@ export const withPush: ConfigPlugin<{ hasEngagement: boolean }> = (config, { has
       Object.assign($, { 'tools:replace': $['android:value'] ? 'android:value' : 'android:resource' });
     }
 
-    // Android tells one service only. That is the messaging module's, and the app hands campaigns on.
-    const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== ENGAGEMENT_SERVICE);
-    const removal = { $: { 'android:name': ENGAGEMENT_SERVICE, 'tools:node': 'remove' } };
+    // Android gives a message to one service only. The engagement platform's shows campaigns, also while the app
+    // is closed; the messaging module needs none for messages, which reach it by broadcast.
+    const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== MESSAGING_SERVICE);
+    const removal = { $: { 'android:name': MESSAGING_SERVICE, 'tools:node': 'remove' } };
     application.service = hasEngagement ? [...others, removal] : others;
     return manifest;
   });
