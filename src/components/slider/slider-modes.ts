@@ -2,8 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { formatNumber } from '@/helpers/numbers';
-import { getCurrency } from '@/helpers/units';
+import { formatPrice, getCurrency } from '@/helpers/units';
 
 type RangeListener = (lower: number, upper: number) => void;
 
@@ -57,9 +56,8 @@ const mileage: SliderMode = {
 
 const price: SliderMode = {
   text({ lower, upper }) {
-    const isOpenEnded = upper >= PRICE_MAX;
-    const figures = thousands(lower, upper, isOpenEnded);
-    return isRTL() && isOpenEnded ? `${figures} ${currency()}` : `${currency()} ${figures}`;
+    const figures = thousands(lower, upper, upper >= PRICE_MAX);
+    return isRTL() ? `${figures} ${currency()}` : `${currency()} ${figures}`;
   },
   isChanged: ({ lower, upper }) => lower !== PRICE_MIN || upper !== PRICE_MAX,
   report: (on, { lower, upper }) => on.onPriceValueChanged?.(lower * 1000, upper * 1000),
@@ -78,7 +76,7 @@ const instalment: SliderMode = {
 };
 
 export const downPayment: SliderMode = {
-  text: ({ lower }) => `${currency()} ${formatNumber(Math.round(lower * 1000))}${isRTL() ? ' ' : ''}`,
+  text: ({ lower }) => formatPrice(Math.round(lower * 1000)),
   isChanged: ({ lower, min }) => lower !== min,
   report: (on, { lower }) => on.onDownPaymentValueChanged?.(lower),
 };

@@ -30,11 +30,11 @@ test.each([
   ['filter_label_22', 0, 200, false, '0k-200k+ km', '+200k-0k كم'],
   ['filter_label_22', 10, 190, true, '10k-190k km', '190k-10k كم'],
   ['filter_label_32', 0, 300, false, 'AED 0k-300k+', '+300k-0k درهم'],
-  ['filter_label_32', 0, 290, true, 'AED 0k-290k', 'درهم 290k-0k'],
+  ['filter_label_32', 0, 290, true, 'AED 0k-290k', '290k-0k درهم'],
   ['monthly', 0, 10, false, 'AED 0-10k+/mo', '+10k-0k درهم/شهر'],
   ['EMI (Instalment)', 1, 7, true, 'AED 1.0-7.0k/mo', '7.0k-1.0k درهم/شهر'],
-  ['filter_label_16', 0, 0, false, 'AED 0', 'درهم 0 '],
-  ['filter_label_16', 8.1236, 8.1236, true, 'AED 8,124', 'درهم 8,124 '],
+  ['filter_label_16', 0, 0, false, 'AED 0', '0 درهم'],
+  ['filter_label_16', 8.1236, 8.1236, true, 'AED 8,124', '8,124 درهم'],
   ['interest_rate_label', 3, 3, true, '3.0%', '3.0%'],
 ])('%s from %d to %d', (filterText, lower, upper, isChanged, english, arabic) => {
   const mode = SLIDER_MODES.get(filterText);
