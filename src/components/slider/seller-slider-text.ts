@@ -1,6 +1,6 @@
 import { translate } from '@/config/translate';
 import { formatNumber } from '@/helpers/numbers';
-import { formatPrice, getCurrency } from '@/helpers/units';
+import { formatPrice } from '@/helpers/units';
 
 export type SellerScale = {
   sliderType: 'mileage' | 'price' | 'buyerPrice' | 'lastprice' | 'badge';
@@ -17,14 +17,14 @@ export function sellerSliderText(
   value: number | undefined,
   { sliderType, min, max, stepsValue = 0, mileageUnit = '', sliderCustomText }: SellerScale,
 ): string {
-  const top = formatNumber(max - stepsValue);
+  const top = max - stepsValue;
   const isOverTheTop = value === undefined || value > max;
 
   if (sliderType === 'mileage') {
     if (value === undefined || value <= min) return `0 ${mileageUnit}`;
-    return value < max ? `${formatNumber(value)} ${mileageUnit}` : `${top}+ ${mileageUnit}`;
+    return value < max ? `${formatNumber(value)} ${mileageUnit}` : `${formatNumber(top)}+ ${mileageUnit}`;
   }
   if (sliderType === 'buyerPrice' && sliderCustomText) return translate(sliderCustomText);
-  if (sliderType === 'badge' && isOverTheTop) return `${translate(getCurrency())} ${top}`;
+  if (sliderType === 'badge' && isOverTheTop) return formatPrice(top);
   return formatPrice(value ?? 0);
 }

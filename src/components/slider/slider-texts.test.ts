@@ -61,7 +61,7 @@ test.each<[SellerScale, number | undefined, string, string]>([
   [{ ...price, sliderType: 'buyerPrice', sliderCustomText: null }, 500, 'AED 500', '500 درهم'],
   [{ ...price, sliderType: 'buyerPrice', sliderCustomText: 'edit_offer' }, 500, 'Edit offer', 'عدّل العرض'],
   [{ ...price, sliderType: 'badge' }, 80_000, 'AED 80,000', '80,000 درهم'],
-  [{ ...price, sliderType: 'badge' }, 90_000, 'AED 79,500', 'درهم 79,500'],
+  [{ ...price, sliderType: 'badge' }, 90_000, 'AED 79,500', '79,500 درهم'],
 ])('a seller slider, case %#', (scale, value, english, arabic) => {
   expect(inBothLanguages(() => sellerSliderText(value, scale))).toEqual([english, arabic]);
 });

@@ -5,8 +5,7 @@ import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber } from '@/helpers/numbers';
-import { currencyBasedOnCountry, getCurrency } from '@/helpers/units';
-import { settings } from '@/platform/settings';
+import { formatPrice } from '@/helpers/units';
 import { isSet, type ListingHit } from '@/search/listing-hit';
 import { cellStyles } from './styles';
 
@@ -42,10 +41,7 @@ function CashAmount({ amount, style }: AmountProps) {
 
 function MonthlyAmount({ amount, style }: AmountProps) {
   const translate = useTranslate();
-  const currency = translate(currencyBasedOnCountry(settings.region));
-  return (
-    <Text style={style}>{`${currency} ${formatNumber(amount)} / ${translate('month_short_text')}`}</Text>
-  );
+  return <Text style={style}>{`${formatPrice(amount)} / ${translate('month_short_text')}`}</Text>;
 }
 
 /** Whichever of price and instalment does not stand beside the title. */
@@ -56,7 +52,7 @@ export function ListingSecondaryPrice({ car, isFinanceMode }: ListingPriceProps)
   return (
     <Text style={[styles.secondary, isCarSold(car.is_sold) && cellStyles.soldText]}>
       {isFinanceMode
-        ? `${translate(getCurrency())} ${formatNumber(car.salePrice)}`
+        ? formatPrice(car.salePrice)
         : `${formatNumber(car.monthly_price)} / ${translate('month_label')}`}
     </Text>
   );

@@ -9,10 +9,8 @@ import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { isKSA } from '@/constants/edition';
 import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
-import { formatNumber } from '@/helpers/numbers';
 import { fillTokens } from '@/helpers/text';
-import { currencyBasedOnCountry } from '@/helpers/units';
-import { settings } from '@/platform/settings';
+import { formatPrice } from '@/helpers/units';
 import { LoanPeriodItemContainer } from '@/widgets/loan-period/loan-period-item-container';
 import type { CalculatorCar } from '../params';
 import { getLastDownPayment, getTotalPayable, getUsualDownPayment, type Loan } from './rules';
@@ -33,7 +31,6 @@ export function Instalment({ salePrice, loan }: { salePrice: number; loan: Loan 
   useTranslate();
   const { loanPeriodYears: years, downPayment, interestRate } = loan;
   const monthly = calculateEMI(years, downPayment, salePrice, interestRate);
-  const currency = translate(currencyBasedOnCountry(settings.region));
 
   if (monthly === undefined) {
     return (
@@ -48,13 +45,11 @@ export function Instalment({ salePrice, loan }: { salePrice: number; loan: Loan 
     <View style={styles.summary}>
       <Text
         style={[faces.bold, styles.monthly]}
-      >{`${currency} ${monthly} / ${translate('month_label')}`}</Text>
+      >{`${formatPrice(monthly)} / ${translate('month_label')}`}</Text>
       <Text style={styles.note}>
         {fillTokens(translate('emi_calculator_text_4'), { year: years, label: yearsLabel(years) })}
       </Text>
-      <Text style={[faces.medium, styles.total]}>
-        {`${currency} ${formatNumber(getTotalPayable(salePrice, loan))}`}
-      </Text>
+      <Text style={[faces.medium, styles.total]}>{formatPrice(getTotalPayable(salePrice, loan))}</Text>
     </View>
   );
 }
