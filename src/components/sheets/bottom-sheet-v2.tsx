@@ -49,7 +49,11 @@ export function BottomSheetV2({
       onDismiss={onBottomSheetDismiss}
     >
       <Animated.View style={[styles.backdrop, { opacity }]} />
-      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: insets.top }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-insets.bottom}
+        style={[styles.screen, { paddingTop: insets.top }]}
+      >
         <Animated.View
           style={[styles.sheet, { paddingBottom: insets.bottom + 10, transform: [{ translateY }] }]}
         >

@@ -99,7 +99,7 @@ export function BottomSheet({
       label={label || undefined}
       onRequestClose={closeOnPressBack ? close : undefined}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-barHeight} style={styles.screen}>
         <Animated.View
           {...(closeOnDragDown && drag.panHandlers)}
           onLayout={canGrow ? ({ nativeEvent }) => setDrawnHeight(nativeEvent.layout.height) : undefined}
