@@ -1,4 +1,5 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import { memo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isRTL } from '@/config/language';
 
@@ -20,7 +21,13 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
 };
 
 /** Mirrored in Arabic. Screen readers pass over it unless it has an `accessibilityLabel`. */
-export function CustomImage({ avoidTransform, resizeMode, style, alt, ...rest }: CustomImageProps) {
+export const CustomImage = memo(function CustomImage({
+  avoidTransform,
+  resizeMode,
+  style,
+  alt,
+  ...rest
+}: CustomImageProps) {
   const { tintColor, resizeMode: styleResizeMode, ...box }: ImageStyle = StyleSheet.flatten(style) ?? {};
   return (
     <Image
@@ -32,4 +39,4 @@ export function CustomImage({ avoidTransform, resizeMode, style, alt, ...rest }:
       {...rest}
     />
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { CustomImage, type CustomImageProps } from './custom-image';
 
 type IconProps = CustomImageProps & {
@@ -6,7 +7,10 @@ type IconProps = CustomImageProps & {
   height?: number;
 };
 
-/** A picture fitted into a box of its own size. Like any `CustomImage` it is mirrored in Arabic. */
-export function Icon({ size, height = size, style, ...rest }: IconProps) {
+/**
+ * A picture fitted into a box of its own size. Like any `CustomImage` it is mirrored in Arabic.
+ * A screen has dozens, and they are its dearest parts to draw, so each is kept while it stays the same.
+ */
+export const Icon = memo(function Icon({ size, height = size, style, ...rest }: IconProps) {
   return <CustomImage resizeMode="contain" style={[{ width: size, height }, style]} {...rest} />;
-}
+});

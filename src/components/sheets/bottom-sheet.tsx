@@ -44,11 +44,23 @@ const DEFAULT_CONTAINER: ViewStyle = {
 };
 
 /** A sheet of a given height, opened and closed through its reference. */
-export function BottomSheet({
+export function BottomSheet({ ref, open = false, ...props }: BottomSheetProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  // Most are never opened, and a screen has several.
+  const [wasOpened, setWasOpened] = useState(open);
+
+  useImperativeHandle(ref, () => ({
+    openBottomSheet: () => (sheet.current ? sheet.current.openBottomSheet() : setWasOpened(true)),
+    closeBottomSheet: () => (sheet.current ? sheet.current.closeBottomSheet() : setWasOpened(false)),
+  }));
+
+  return wasOpened && <OpenedSheet ref={sheet} {...props} />;
+}
+
+function OpenedSheet({
   ref,
   height,
   canGrow = false,
-  open = false,
   enableHeader,
   headerText,
   onClose,
@@ -60,8 +72,8 @@ export function BottomSheet({
   customStyles = {},
   children,
   ...header
-}: BottomSheetProps) {
-  const [isOpen, setOpen] = useState(open);
+}: Omit<BottomSheetProps, 'open'>) {
+  const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const { progress, isShown } = usePresence(isOpen, openDuration, duration);
   const [drawnHeight, setDrawnHeight] = useState(0);

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 
-const AT_FIRST = 5;
 const PER_FRAME = 3;
 
-/** Most strips are never moved. So the first cards are drawn at once, the rest a few a frame after `drawRest`. */
+/** Most strips are never moved. So the cards in view are drawn at once, the rest a few a frame after `drawRest`. */
 export function useDrawnCount(total: number, inView: number) {
-  const [count, setCount] = useState(Math.max(AT_FIRST, inView + 1));
+  const [count, setCount] = useState(inView + 1);
   const [isRestWanted, setRestWanted] = useState(false);
 
   useEffect(() => {

@@ -12,7 +12,6 @@ import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { useAppSelector } from '@/store/hooks';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
-import { KeptImage } from './kept-pictures';
 import { cellStyles, INNER_RADIUS } from './styles';
 
 type ListingPhotoProps = { car: ListingHit; height: number };
@@ -29,7 +28,7 @@ export function ListingPhoto({ car, height }: ListingPhotoProps) {
 export function CardPhoto({ uri, height, isSold }: { uri?: string; height: number; isSold?: boolean }) {
   return (
     <View style={[styles.frame, { height }]}>
-      <KeptImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
+      <CustomImage avoidTransform source={AppImages.PLACE_HOLDER_IMAGE} style={StyleSheet.absoluteFill} />
       <CustomImage
         avoidTransform
         loading="eager"

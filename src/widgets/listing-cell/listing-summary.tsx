@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { financeSlug, RegionBasedAccess } from '@/components/layout/region-based-access';
+import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
@@ -10,7 +11,6 @@ import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber } from '@/helpers/numbers';
 import { getMilesShortForm } from '@/helpers/units';
 import type { ListingHit } from '@/search/listing-hit';
-import { KeptIcon } from './kept-pictures';
 import { ListingPrice, ListingSecondaryPrice } from './listing-price';
 import { getListingItemTitle } from './rules';
 import { cellStyles, SOLD_COLOR } from './styles';
@@ -64,7 +64,7 @@ export function CardSummary({ title, price, year, mileage, isSold = false, child
 function Spec({ icon, text, isSold }: { icon: ImageAsset; text: string; isSold: boolean }) {
   return (
     <View style={styles.spec}>
-      <KeptIcon avoidTransform source={icon} size={16} tintColor={isSold ? SOLD_COLOR : undefined} />
+      <Icon avoidTransform source={icon} size={16} tintColor={isSold ? SOLD_COLOR : undefined} />
       <Text style={[styles.specText, faces.medium, isSold && cellStyles.soldText]}>{text}</Text>
     </View>
   );

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { CustomImage } from '@/components/pictures/custom-image';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -13,7 +14,6 @@ import type { ListingHit } from '@/search/listing-hit';
 import type { Tier } from '@/search/tier';
 import { setDealerInfo } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
-import { KeptImage } from './kept-pictures';
 import { getListingTier, getRatingOrLogo, getTierFacts } from './rules';
 import { cellStyles, INNER_RADIUS, SOLD_COLOR } from './styles';
 
@@ -81,7 +81,7 @@ type TierStripProps = {
 export function TierStrip({ tier, facts, logoTier, isSold = false, onLogoPress }: TierStripProps) {
   return (
     <View style={styles.strip}>
-      <KeptImage
+      <CustomImage
         source={isSold ? AppImages.LISTING_BG_IS_SOLD : TIERS[tier].background}
         resizeMode="stretch"
         style={styles.background}
