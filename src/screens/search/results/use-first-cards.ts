@@ -4,15 +4,22 @@ import type { ListingHit } from '@/search/listing-hit';
 /** They fill the window. */
 const FIRST_CARDS = 2;
 
-/** A new search draws its first cards alone and the others a frame later, so that neither holds up a touch. */
+/** The next ones, just below it, come one by one. */
+const SINGLE_CARDS = 2;
+
+/** A new search draws its cards over a few frames, so that none of them holds up a touch. */
 export function useFirstCards(hits: readonly ListingHit[]) {
-  const [drawn, setDrawn] = useState(hits);
+  const [singles, setSingles] = useState(0);
+  const isEmpty = hits.length === 0;
 
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setDrawn(hits));
+    if (isEmpty) return setSingles(0);
+    if (singles === SINGLE_CARDS) return;
+    const frame = requestAnimationFrame(() => setSingles(singles + 1));
     return () => cancelAnimationFrame(frame);
-  }, [hits]);
+  }, [isEmpty, singles]);
 
-  const isFirstDrawing = drawn.length === 0 && hits.length > FIRST_CARDS;
-  return { cars: isFirstDrawing ? hits.slice(0, FIRST_CARDS) : hits, isFirstDrawing };
+  const count = FIRST_CARDS + singles;
+  const isFirstDrawing = singles < SINGLE_CARDS && hits.length > count;
+  return { cars: isFirstDrawing ? hits.slice(0, count) : hits, isFirstDrawing };
 }
