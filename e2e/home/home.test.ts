@@ -197,7 +197,11 @@ journey('a viewed car fills two carousels, which lead to a car and to the whole 
   await phone.page.reload();
 
   const recommended = phone.role('list', 'Recommended for you').getByRole('listitem');
-  await eventually(async () => assert.equal(await recommended.count(), 6));
+  await eventually(async () => {
+    // The cards beyond the window come when the strip is moved.
+    await recommended.last().scrollIntoViewIfNeeded();
+    assert.equal(await recommended.count(), 6);
+  });
   await phone.role('list', 'recently viewed').getByRole('button').first().tap();
   await isOnTop(phone, { name: 'CarDetail', params: { data: { carID: car.carID } } });
   await phone.tap('Go back');
