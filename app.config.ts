@@ -24,7 +24,20 @@ const dynamicLinkHosts = [settings.DYNAMIC_LINK_HOST, settings.CLOUD_DYNAMIC_LIN
 );
 const linkHosts = isSecureSite ? [site.host, ...dynamicLinkHosts] : [];
 
+const cloudProjectFile = env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST;
+const hasPush = Boolean(settings.Firebase_IOS_App_ID || settings.MoengageAppID);
+
 const NAVY = '#141652';
+
+// The attribution service finds these by name, and its library does not say so to the minifier.
+const ATTRIBUTION_KEEP_RULES = [
+  'com.adjust.sdk.**',
+  'com.android.installreferrer.**',
+  'com.google.android.gms.ads.identifier.**',
+  'com.google.android.gms.common.ConnectionResult',
+]
+  .map((name) => `-keep class ${name} { *; }`)
+  .join('\n');
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
@@ -55,10 +68,11 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: settings.GooglePackageName,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { AppStoreID: settings.AppleAppID, AppStoreCountry: region === 'ksa' ? 'sa' : 'ae' },
+    // Xcode asks for a certificate, and for these two for a paid account, even where an entitlement is empty.
+    associatedDomains: linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     // Signing for the store turns it into "production".
-    entitlements: { 'aps-environment': 'development' },
+    entitlements: hasPush ? { 'aps-environment': 'development' } : undefined,
+    infoPlist: { AppStoreID: settings.AppleAppID, AppStoreCountry: region === 'ksa' ? 'sa' : 'ae' },
   },
   android: {
     package: settings.GooglePackageName,
@@ -86,7 +100,13 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      { android: { usesCleartextTraffic: !isSecureSite }, ios: { useFrameworks: 'static' } },
+      {
+        android: {
+          usesCleartextTraffic: !isSecureSite,
+          extraProguardRules: settings.Adjust_App_Token ? ATTRIBUTION_KEEP_RULES : undefined,
+        },
+        ios: { useFrameworks: cloudProjectFile ? 'static' : undefined },
+      },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -95,6 +115,7 @@ const config: ExpoConfig = {
         icon: './src/assets/notification-icon.png',
         color: NAVY,
         defaultChannel: notificationKeys.LOCAL_NOTIFICATION_CHANNEL_KEY,
+        enableRemoteNotifications: hasPush,
       },
     ],
     [
@@ -106,7 +127,7 @@ const config: ExpoConfig = {
       },
     ],
     ...onlyWith(
-      env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST,
+      cloudProjectFile,
       // Its Swift packages cannot be linked as static frameworks.
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       // Expo takes a function here, though its type names only packages.

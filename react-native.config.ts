@@ -1,3 +1,7 @@
+import { loadProjectEnv } from '@expo/env';
+
+// Gradle and CocoaPods ask for this file without the developer's variables, and read the answer as JSON.
+loadProjectEnv(import.meta.dirname, { silent: true });
 const { env } = process;
 
 type Keys = { android?: string; ios?: string };
