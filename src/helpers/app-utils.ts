@@ -29,7 +29,6 @@ import {
 import { calculateSuccessFeeWithVat, getAmountWithVAT, getMinimumSuccessFee } from './market/fees';
 import * as finance from './market/finance';
 import * as listings from './market/listings';
-import * as searchState from './market/search-state';
 import { addCarListToLocalStorage, logOutUser, removeUserData } from './market/seller';
 import * as sellerPricing from './market/seller-pricing';
 import {
@@ -64,7 +63,6 @@ export const AppUtils = {
   ...language,
   ...system,
   ...sellerPricing,
-  ...searchState,
   ...listings,
   ...layout,
   ...fonts,

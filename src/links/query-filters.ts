@@ -1,9 +1,9 @@
 import { AppConstants } from '@/constants/app-constants';
-import { getColorIdsFromColors } from '@/helpers/market/search-state';
 import { isNumeric } from '@/helpers/numbers';
 import { makeTitleCase } from '@/helpers/text';
 import type { FinanceChoices } from '@/search/finance-preferences';
 import type { SearchFilters } from '@/search/search-filters';
+import { getColorIdsFromColors } from '@/search/search-filters';
 import { queryOf } from './address';
 import { englishNameOf } from './address-parts';
 

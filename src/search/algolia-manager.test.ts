@@ -347,13 +347,11 @@ describe('the queries', () => {
     expect(nbPages).toBeLessThan(45);
   });
 
-  test('for a make end the saved state of the search, even when they fail', async () => {
+  test('for a make leave the search as it is', async () => {
     Object.assign(search, { isSaved: true, alert: true });
-    await backend.fault({ path: QUERIES, status: 500, times: 1 });
 
-    await expect(search.fetchMakeModelListings('toy')).rejects.toThrow();
-    expect([search.isSaved, search.alert]).toEqual([false, false]);
     expect((await search.fetchMakeModelListings('toy'))[0]?.make).toBe('Toyota');
+    expect([search.isSaved, search.alert]).toEqual([true, true]);
   });
 
   test('cannot start without credentials', async () => {

@@ -13,7 +13,7 @@ import {
   type SearchReply,
 } from '@/platform/services/search-client';
 import { settings } from '@/platform/settings';
-import { tagFiltersOf } from './filter-expressions';
+import { tagFiltersOf } from './filter-query';
 import type { ListingHit, MakeModelHit } from './listing-hit';
 import type { RequestOperation, RequestOrigin } from './request-labels';
 import type { FilterState } from './search-filters';
@@ -162,10 +162,7 @@ export class AlgoliaManager extends SearchState {
     return this.fetchCarsForObjectIds(ids, origin, operation);
   }
 
-  /** Looking for another make means that the search is no longer the saved one. */
   async fetchMakeModelListings(query: string, origin?: RequestOrigin, operation?: RequestOperation) {
-    this.isSaved = false;
-    this.alert = false;
     this.setCustomHeader(origin, 'fetchMakeModel', operation);
     const indexName = AppConstants.MAKES_MODELS_TRIMS_INDEX_NAME;
     const { hits } = await this.#query<MakeModelHit>({ indexName, query, hitsPerPage: MAX_MAKE_MODELS });

@@ -12,7 +12,7 @@ import {
   type SearchFilters,
 } from './search-filters';
 
-// The `…Part` functions return what is appended to the filter string, or "".
+// The `…Clauses` functions give clauses of the filter string, which are joined with AND.
 // In that string OR binds tighter than AND, so alternatives need no brackets.
 
 const badgeFilterClauses = lookup({
@@ -41,8 +41,6 @@ export const KSA_SPECS = 'GCCspecs=6';
 const LOWEST_INSTALMENT = 100;
 const HIGHEST_BOUNDED_INSTALMENT = 9999;
 
-const and = (clauses: string) => clauses && ` AND ${clauses}`;
-
 /** Rounded first, or 1.005 thousand would come out as 1004. */
 const fromThousands = (thousands: number) => Math.trunc(Number((thousands * 1000).toFixed(6)));
 
@@ -58,7 +56,9 @@ export function applyFinanceMode(filters: SearchFilters) {
   filters.priceMaxValue = MAX_PRICE;
 }
 
-function financeClauses({ emiSelectedMinValue, emiSelectedMaxValue }: SearchFilters, emiMaxValue: number) {
+export function financeClauses(filters: SearchFilters, emiMaxValue: number): string[] {
+  if (!filters.isFinanceSelected) return [];
+  const { emiSelectedMinValue, emiSelectedMaxValue } = filters;
   const highest = fromThousands(emiSelectedMaxValue);
   const isBounded = emiSelectedMaxValue !== emiMaxValue && highest <= HIGHEST_BOUNDED_INSTALMENT;
   return [
@@ -72,67 +72,66 @@ function rangeClause(attribute: string, min: number, max: number, openEnd?: numb
   return max === openEnd ? `${attribute}>=${min}` : `${attribute}:${min} TO ${max}`;
 }
 
-export function sliderPart(filters: SearchFilters, emiMaxValue: number): string {
-  const clauses = filters.isFinanceSelected ? financeClauses(filters, emiMaxValue) : [];
-  if (isYearRangeChanged(filters)) {
-    clauses.push(rangeClause('year', filters.yearMinValue, filters.yearMaxValue));
-  }
-  if (isMileageRangeChanged(filters)) {
-    clauses.push(rangeClause('mileage', filters.mileageMinValue, filters.mileageMaxValue, MAX_MILEAGE));
-  }
-  if (isPriceRangeChanged(filters)) {
-    clauses.push(rangeClause('salePrice', filters.priceMinValue, filters.priceMaxValue, MAX_PRICE));
-  }
-  return and(clauses.join(' AND '));
-}
+export const yearClauses = (filters: SearchFilters) =>
+  isYearRangeChanged(filters) ? [rangeClause('year', filters.yearMinValue, filters.yearMaxValue)] : [];
 
-export function badgesPart({ badges }: SearchFilters): string {
+export const mileageClauses = (filters: SearchFilters) =>
+  isMileageRangeChanged(filters)
+    ? [rangeClause('mileage', filters.mileageMinValue, filters.mileageMaxValue, MAX_MILEAGE)]
+    : [];
+
+export const priceClauses = (filters: SearchFilters) =>
+  isPriceRangeChanged(filters)
+    ? [rangeClause('salePrice', filters.priceMinValue, filters.priceMaxValue, MAX_PRICE)]
+    : [];
+
+const anyOf = (clauses: string[]) => (clauses.length > 0 ? [clauses.join(' OR ')] : []);
+
+export function badgeClauses({ badges }: SearchFilters) {
   const clauses = badges.flatMap((badge) => badgeFilterClauses[badge] ?? []);
-  return and(clauses.map((clause, position) => (position === 0 ? clause : `(${clause})`)).join(' OR '));
+  return anyOf(clauses.map((clause, position) => (position === 0 ? clause : `(${clause})`)));
 }
 
-export function fuelTypePart({ fuelType }: SearchFilters): string {
+export function fuelTypeClauses({ fuelType }: SearchFilters) {
   // A name may come from a link, and more than a word could add clauses of its own.
   const names = fuelType.filter((name) => /^\w+$/.test(name));
-  return and(names.map((name) => `fuelType:${name}`).join(' OR '));
+  return anyOf(names.map((name) => `fuelType:${name}`));
 }
 
-export function priceGuidancePart({ priceGuidanceBadge, hasPriceGuidance }: SearchFilters): string {
+export function priceGuidanceClauses({ priceGuidanceBadge, hasPriceGuidance }: SearchFilters) {
   const clauses = priceGuidanceBadge.flatMap((level) => priceGuidanceFilterClauses[level] ?? []);
-  if (clauses.length === 0) return '';
-  if (hasPriceGuidance === 0) clauses.push('hasPriceGuidance=0');
-  return and(`(${clauses.join(' OR ')})`);
+  if (clauses.length > 0 && hasPriceGuidance === 0) clauses.push('hasPriceGuidance=0');
+  return anyOf(clauses).map((clause) => `(${clause})`);
 }
 
-export function facetFiltersOf(filters: SearchFilters): FilterList {
-  const anyOf = (attribute: string, values: readonly string[]) =>
-    values.map((value) => `${attribute}:${value}`);
-  const transmission = AppConstants.kUrlTransmissionNameArray[filters.transmissionType];
-  const sellerType = Number(filters.sellerType);
-  const dealerCategory = sellerType === 1 ? 'simple' : 'certified_pre_owned';
+// A list within a list of filters is one of its values. An empty one is no constraint.
 
-  return [
-    anyOf('carOption', filters.carOptions),
-    anyOf('bodyType', filters.bodyTypes),
-    anyOf('colorPaint', filters.colors),
-    transmission ? `transmissionType:${transmission}` : '',
-    ...FACET_FEATURES.filter((feature) => filters.features.includes(feature)),
-    sellerType >= 1 ? `dealer_category:${dealerCategory}` : '',
-    anyOf('city', filters.currentCityId),
-  ].filter((entry) => entry.length > 0);
+export const oneOf = (attribute: string, values: readonly string[]) =>
+  values.map((value) => `${attribute}:${value}`);
+
+export function transmissionFacet({ transmissionType }: SearchFilters) {
+  const name = AppConstants.kUrlTransmissionNameArray[transmissionType];
+  return name ? [`transmissionType:${name}`] : [];
 }
 
-export function numericFiltersOf({ features, sellerType }: SearchFilters, countryId: string): FilterList {
+export const featureFacets = ({ features }: SearchFilters) =>
+  FACET_FEATURES.filter((feature) => features.includes(feature));
+
+export function featureNumbers({ features }: SearchFilters): FilterList {
   const eitherSpecs = isKSA() && features.includes(GCC_SPECS) ? [GCC_SPECS, KSA_SPECS] : [];
   return [
     ...features.filter((feature) => !FACET_FEATURES.includes(feature) && !eitherSpecs.includes(feature)),
     eitherSpecs,
-    sellerType === '0' ? 'certified_dealer_id=0' : '',
-    `country_id=${countryId}`,
-  ].filter((entry) => entry.length > 0);
+  ];
 }
 
-/** An empty inner list is no constraint. */
-export function tagFiltersOf({ makeModelTags, groupTags }: SearchFilters): FilterList {
-  return [makeModelTags.map((tag) => tag.toLowerCase().replace('-', ' ')), [...(groupTags[0]?.tags ?? [])]];
+export function dealerFacet({ sellerType }: SearchFilters) {
+  if (!(Number(sellerType) >= 1)) return [];
+  return [`dealer_category:${Number(sellerType) === 1 ? 'simple' : 'certified_pre_owned'}`];
+}
+
+/** In KSA a search for Gulf specifications takes in the Saudi ones. */
+export function completeSpecs(features: readonly string[]) {
+  const lacksSaudiSpecs = isKSA() && features.includes(GCC_SPECS) && !features.includes(KSA_SPECS);
+  return lacksSaudiSpecs ? [...features, KSA_SPECS] : features;
 }

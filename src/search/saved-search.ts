@@ -1,8 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
-import { isKSA } from '@/constants/edition';
-import { GCC_SPECS, KSA_SPECS } from './filter-expressions';
+import { completeSpecs } from './filter-expressions';
+import { filterTable } from './filter-table';
 import { getDefaultFinanceChoices } from './finance-preferences';
-import { getMaxYear, MAX_MILEAGE, MAX_PRICE, MIN_MILEAGE, MIN_PRICE, SearchFilters } from './search-filters';
+import { SearchFilters } from './search-filters';
 
 type Id = string | number;
 
@@ -25,25 +25,28 @@ export type SavedSearch = Partial<Omit<SearchFilters, 'currentCityId' | 'colorsI
 /** What the store decides on whether the current search can be saved. */
 export type AlertStatus = SavedSearch & { nPages: number; isSaved: boolean; filtersCount: number };
 
-/** Has `source` itself hold both codes too, so that it stays equal to its snapshot. */
-function completeKsaSpecs(source: SavedSearch) {
-  const { features = [] } = source;
-  if (isKSA() && features.includes(GCC_SPECS) && !features.includes(KSA_SPECS)) {
-    source.features = [...features, KSA_SPECS];
-  }
-}
+const FIELDS = Object.keys(filterTable) as (keyof SearchFilters)[];
+const COMPARED_FIELDS = FIELDS.filter((name) => filterTable[name].isCompared);
 
 export function takeSnapshot(source: SavedSearch): SavedSearch {
-  completeKsaSpecs(source);
-  const names = Object.keys(new SearchFilters()) as (keyof SearchFilters)[];
-  const fields = names.map((name) => [name, Array.isArray(source[name]) ? [...source[name]] : source[name]]);
+  const fields = FIELDS.map((name) => [name, Array.isArray(source[name]) ? [...source[name]] : source[name]]);
   const snapshot: SavedSearch = Object.fromEntries(fields);
   return {
     ...snapshot,
+    features: snapshot.features && completeSpecs(snapshot.features),
     cityId: snapshot.currentCityId,
     carOptions: snapshot.carOptions ?? [],
     isLocalSearch: true,
   };
+}
+
+/** The fields of a search as they are, without the words by which its cars were found. */
+export function getAlgoliaObject<Search extends SavedSearch>(search: Search) {
+  const fields = FIELDS.filter((name) => name !== 'selectedSearchSuggestion');
+  return Object.fromEntries(fields.map((name) => [name, search[name]])) as Omit<
+    Pick<Search, keyof SearchFilters>,
+    'selectedSearchSuggestion'
+  >;
 }
 
 /** The backend gives a seller type back under its web name. */
@@ -65,35 +68,20 @@ export function toFilters(search: SavedSearch): SearchFilters {
   return filters;
 }
 
-/** What makes two searches the same. Only ever compared, never stored or sent. */
-export function createAlgoliaObject(saved?: SavedSearch | null) {
-  const search = saved ?? {};
-  return {
-    currentCityId: search.currentCityId || 0,
-    yearMinValue: search.yearMinValue || AppConstants.YEAR_MIN,
-    yearMaxValue: search.yearMaxValue || getMaxYear(),
-    mileageMinValue: Number(search.mileageMinValue) || MIN_MILEAGE,
-    mileageMaxValue: Number(search.mileageMaxValue) || MAX_MILEAGE,
-    priceMinValue: search.priceMinValue || MIN_PRICE,
-    priceMaxValue: search.priceMaxValue || MAX_PRICE,
-    carOptions: search.carOptions || [],
-    fuelType: search.fuelType || [],
-    badges: search.badges || [],
-    priceGuidanceBadge: search.priceGuidanceBadge || [],
-    hasPriceGuidance: search.hasPriceGuidance || 0,
-    transmissionType: search.transmissionType || '',
-    sellerType: search.sellerType || '',
-    bodyTypes: search.bodyTypes || [],
-    colorsIds: (search.colorsIds || []).map(Number),
-    features: search.features || [],
-    makeModelTags: search.makeModelTags || [],
-    groupTags: search.groupTags || [],
-    isFinanceSelected: search.isFinanceSelected || false,
-    loanPeriodYears: search.loanPeriodYears || AppConstants.DEFAULT_LOAN_PERIOD_YEARS,
-    downPayment: search.downPayment || AppConstants.DEFAULT_DOWN_PAYMENT,
-    emiSelectedMinValue: search.emiSelectedMinValue || AppConstants.DEFAULT_EMI_MIN,
-    emiSelectedMaxValue: search.emiSelectedMaxValue || AppConstants.DEFAULT_EMI_MAX,
-  };
-}
+type NeverCompared = 'alert' | 'colors' | 'currentCity' | 'isSaved' | 'selectedSearchSuggestion';
 
-export type SearchCriteria = ReturnType<typeof createAlgoliaObject>;
+/** What makes two searches the same. Only ever compared, never stored or sent. */
+export type SearchCriteria = Omit<SearchFilters, NeverCompared | 'currentCityId'> & {
+  currentCityId: CityIds;
+};
+
+export function createAlgoliaObject(saved?: SavedSearch | null): SearchCriteria {
+  const search = saved ?? {};
+  const unset = { ...new SearchFilters(), currentCityId: 0, hasPriceGuidance: 0 };
+  const criteria = COMPARED_FIELDS.map((name) => ({ [name]: search[name] || unset[name] }));
+  return Object.assign({}, ...criteria, {
+    mileageMinValue: Number(search.mileageMinValue) || unset.mileageMinValue,
+    mileageMaxValue: Number(search.mileageMaxValue) || unset.mileageMaxValue,
+    colorsIds: (search.colorsIds ?? []).map(Number),
+  });
+}

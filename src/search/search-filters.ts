@@ -81,22 +81,28 @@ export const isMileageRangeChanged = (filters: SearchFilters) =>
 export const isPriceRangeChanged = (filters: SearchFilters) =>
   filters.priceMinValue > MIN_PRICE || filters.priceMaxValue < MAX_PRICE;
 
-/** One for each kind of filter in use, finance apart. */
-export function countFilterKinds(filters: SearchFilters): number {
-  return [
-    filters.badges.length,
-    filters.colors.length || filters.colorsIds.length,
-    filters.carOptions.length,
-    filters.bodyTypes.length,
-    filters.transmissionType,
-    filters.priceGuidanceBadge.length,
-    filters.sellerType,
-    filters.features.length,
-    isYearRangeChanged(filters),
-    isPriceRangeChanged(filters),
-    isMileageRangeChanged(filters),
-    filters.currentCityId.length,
-    filters.makeModelTags.length || filters.groupTags.length,
-    filters.fuelType.length,
-  ].filter(Boolean).length;
+/** The terms that every buyer starts with, amounts in thousands. */
+export type FinanceTerms = Record<
+  'emiMinValue' | 'emiMaxValue' | 'downPaymentDefaultValue' | 'loanPeriodYearsDefaultValue',
+  number
+>;
+
+export const isInstalmentChanged = (filters: SearchFilters, usual: FinanceTerms) =>
+  filters.emiSelectedMinValue !== usual.emiMinValue || filters.emiSelectedMaxValue !== usual.emiMaxValue;
+
+export const isDownPaymentChanged = (filters: SearchFilters, usual: FinanceTerms) =>
+  filters.downPayment !== usual.downPaymentDefaultValue;
+
+export const isLoanPeriodChanged = (filters: SearchFilters, usual: FinanceTerms) =>
+  filters.loanPeriodYears !== usual.loanPeriodYearsDefaultValue;
+
+/** False when a tag is a bare whole number, such as a year: no alert can be made of that. */
+export function checkForNumberAlgoliaSearch({ makeModelTags }: Pick<SearchFilters, 'makeModelTags'>) {
+  return !makeModelTags.some((tag) => Number(tag) === Number.parseInt(tag, 10));
+}
+
+export function getColorIdsFromColors(colors: readonly string[]): number[] {
+  return AppConstants.kFilterScreenColorsArray
+    .filter(({ color }) => colors.includes(color))
+    .map(({ id }) => id);
 }

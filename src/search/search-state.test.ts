@@ -5,8 +5,8 @@ import { deepEqual } from '@/helpers/collections';
 import { storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
 import { recentSearchListener } from './recent-search';
-import { createAlgoliaObject, type SavedSearch } from './saved-search';
-import type { SearchFilters } from './search-filters';
+import { createAlgoliaObject, getAlgoliaObject, type SavedSearch } from './saved-search';
+import { checkForNumberAlgoliaSearch, getColorIdsFromColors, type SearchFilters } from './search-filters';
 import { SearchState } from './search-state';
 
 const everything: Partial<SearchFilters> = {
@@ -103,6 +103,19 @@ test('readers are told once a tick, and only of a change', async () => {
   await settled();
 
   expect(reader).toHaveBeenCalledTimes(1);
+});
+
+test('a record of the search holds its fields alone', () => {
+  expect(getAlgoliaObject(Object.assign(search, { currentCity: 'Dubai' }))).toEqual(
+    expect.objectContaining({ currentCity: 'Dubai', isSaved: false }),
+  );
+  expect(getAlgoliaObject(search)).not.toHaveProperty('nPages');
+});
+
+test('no alert is made of a number; colours are known by their ids', () => {
+  const canBeAlert = (tag: string) => checkForNumberAlgoliaSearch({ makeModelTags: ['bmw', tag] });
+  expect(['2015', ' 12 ', '3 series', '12.5'].map(canBeAlert)).toEqual([false, false, true, true]);
+  expect(getColorIdsFromColors(['Silver', 'Pink', 'Black'])).toEqual([1, 13]);
 });
 
 describe('the stored finance choices', () => {

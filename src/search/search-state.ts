@@ -1,17 +1,10 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
-import { getAlgoliaObject } from '@/helpers/market/search-state';
 import { settings } from '@/platform/settings';
-import {
-  applyFinanceMode,
-  badgesPart,
-  facetFiltersOf,
-  fuelTypePart,
-  numericFiltersOf,
-  priceGuidancePart,
-  sliderPart,
-} from './filter-expressions';
+import { applyFinanceMode, completeSpecs } from './filter-expressions';
+import { clausesOf, facetFiltersOf, filterKindsOf, numericFiltersOf } from './filter-query';
+import { filterTable } from './filter-table';
 import {
   FINANCE_CHOICES,
   getDefaultFinanceChoices,
@@ -20,14 +13,22 @@ import {
   storeFinanceChoices,
 } from './finance-preferences';
 import { rememberSearch } from './recent-search';
-import { type AlertStatus, type SavedSearch, takeSnapshot, toFilters } from './saved-search';
+import {
+  type AlertStatus,
+  getAlgoliaObject,
+  type SavedSearch,
+  takeSnapshot,
+  toFilters,
+} from './saved-search';
 import { SearchFields } from './search-fields';
 import {
-  countFilterKinds,
   type FilterState,
   type GroupTag,
   getAllCitiesLabel,
   getMaxYear,
+  isDownPaymentChanged,
+  isInstalmentChanged,
+  isLoanPeriodChanged,
   isMileageRangeChanged,
   isPriceRangeChanged,
   isYearRangeChanged,
@@ -38,6 +39,10 @@ import {
   SearchFilters,
 } from './search-filters';
 import { indexesBySortType } from './sort-indexes';
+
+const SLIDER_FIELDS = (Object.keys(filterTable) as (keyof SearchFilters)[]).filter(
+  (name) => name !== 'badges' && name !== 'fuelType' && name !== 'priceGuidanceBadge',
+);
 
 /** The one search of the app: what can be asked about it and done to it, short of running it. */
 export class SearchState extends SearchFields {
@@ -81,19 +86,20 @@ export class SearchState extends SearchFields {
   // What is chosen
 
   isEmiChanged() {
-    return this.emiSelectedMinValue !== this.emiMinValue || this.emiSelectedMaxValue !== this.emiMaxValue;
+    return isInstalmentChanged(this, this);
   }
 
   isDownPaymentChanged() {
-    return this.downPayment !== this.downPaymentDefaultValue;
+    return isDownPaymentChanged(this, this);
   }
 
   isLoanPeriodChanged() {
-    return this.loanPeriodYears !== this.loanPeriodYearsDefaultValue;
+    return isLoanPeriodChanged(this, this);
   }
 
   isFinancingChanged() {
-    return this.#countFinanceChanges() > 0;
+    const isChanged = this.isEmiChanged() || this.isDownPaymentChanged() || this.isLoanPeriodChanged();
+    return this.isFinanceSelected && isChanged;
   }
 
   isYearSliderChanged(state: FilterState = this) {
@@ -122,12 +128,12 @@ export class SearchState extends SearchFields {
   }
 
   getFiltersCount() {
-    return countFilterKinds(this) + this.#countFinanceChanges();
+    return filterKindsOf(this, this).size;
   }
 
   /** Colour ids are counted, but without their names they filter nothing. */
   isFiltersSelected() {
-    return countFilterKinds({ ...this, colorsIds: [] }) > 0 || this.isFinancingChanged();
+    return filterKindsOf({ ...this, colorsIds: [] }, this).size > 0;
   }
 
   isOnlyBadgesSelected({ exemptBadges = [] }: { exemptBadges?: readonly string[] } = {}) {
@@ -139,12 +145,6 @@ export class SearchState extends SearchFields {
   isWorthAnAlert() {
     const isOnlyBadges = this.isOnlyBadgesSelected({ exemptBadges: [AppConstants.TOP_CONDITION_BADGE] });
     return this.getFiltersCount() > 0 && !this.isMyListSelected() && !isOnlyBadges;
-  }
-
-  #countFinanceChanges() {
-    if (!this.isFinanceSelected) return 0;
-    return [this.isEmiChanged(), this.isDownPaymentChanged(), this.isLoanPeriodChanged()].filter(Boolean)
-      .length;
   }
 
   // Makes, models and the buyer's own lists
@@ -207,11 +207,17 @@ export class SearchState extends SearchFields {
 
   prepareRecentSearchObject(source: SavedSearch = {}): SavedSearch {
     if (Object.keys(source).length > 0) return takeSnapshot(source);
-    return this.getFiltersCount() > 0 ? takeSnapshot(this) : {};
+    return this.getFiltersCount() > 0 ? this.#takeSnapshot() : {};
   }
 
   async saveRecentSearch(alsoLast = true) {
-    if (this.getFiltersCount() > 0) await rememberSearch(takeSnapshot(this), alsoLast);
+    if (this.getFiltersCount() > 0) await rememberSearch(this.#takeSnapshot(), alsoLast);
+  }
+
+  /** The search itself goes on with what its snapshot asks for. */
+  #takeSnapshot() {
+    this.features = completeSpecs(this.features);
+    return takeSnapshot(this);
   }
 
   /** Loads a kept search; the caller runs `addFilters` afterwards. */
@@ -221,6 +227,12 @@ export class SearchState extends SearchFields {
     if (!this.isFiltersSelected()) return;
     const { emiSelectedMinValue, emiSelectedMaxValue } = this;
     storeFinanceChoices({ emiSelectedMinValue, emiSelectedMaxValue });
+  }
+
+  /** The buyer looks for something else than what he saved. */
+  markUnsaved() {
+    this.isSaved = false;
+    this.alert = false;
   }
 
   getAlertStatusObject(): AlertStatus {
@@ -239,21 +251,22 @@ export class SearchState extends SearchFields {
     this.addPriceGuidanceFilters(state);
   }
 
+  /** What no other step adds. */
   addSliderFilters(state: FilterState = this) {
     if (state.isFinanceSelected) applyFinanceMode(state);
-    this.#append(state, sliderPart(state, state.emiMaxValue ?? this.emiMaxValue));
+    this.#append(state, SLIDER_FIELDS);
   }
 
   addBadgesFilters(state: FilterState = this) {
-    this.#append(state, badgesPart(state));
+    this.#append(state, ['badges']);
   }
 
   addFuelTypeFilter(state: FilterState = this) {
-    this.#append(state, fuelTypePart(state));
+    this.#append(state, ['fuelType']);
   }
 
   addPriceGuidanceFilters(state: FilterState = this) {
-    this.#append(state, priceGuidancePart(state));
+    this.#append(state, ['priceGuidanceBadge']);
   }
 
   createFacetFilters(state: FilterState = this) {
@@ -264,8 +277,9 @@ export class SearchState extends SearchFields {
     return numericFiltersOf(state, this.country_id);
   }
 
-  #append(state: FilterState, part: string) {
-    state.currentFilters = (state.currentFilters ?? this.defaultFilters) + part;
+  #append(state: FilterState, fields: readonly (keyof SearchFilters)[]) {
+    const clauses = clausesOf(state, state.emiMaxValue ?? this.emiMaxValue, fields);
+    state.currentFilters = (state.currentFilters ?? this.defaultFilters) + clauses;
   }
 
   // The sort

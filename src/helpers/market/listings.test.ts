@@ -8,7 +8,6 @@ import {
   isNewForDeepLinkAndNotification,
   isSoldForDeepLinkAndNotification,
 } from './listings';
-import { checkForNumberAlgoliaSearch, getAlgoliaObject, getColorIdsFromColors } from './search-state';
 
 test('a tier shows its configured logo, unless that is missing or a vector', () => {
   runAs({ language: 'ar', config: { mercanta_sold_ar: '/sold.png', vettora_v2_ar: '/logo.svg' } });
@@ -38,15 +37,6 @@ test.each([
 ])('status %p: sold %p, new %p', (status, isSold, isNew) => {
   expect(isSoldForDeepLinkAndNotification(status)).toBe(isSold);
   expect(isNewForDeepLinkAndNotification(status)).toBe(isNew);
-});
-
-test('the search state', () => {
-  const snapshot = getAlgoliaObject({ currentCity: 'Dubai', pageNumber: 3 });
-  expect(snapshot).toEqual({ currentCity: 'Dubai' });
-  expect(getColorIdsFromColors(['Silver', 'Pink', 'Black'])).toEqual([1, 13]);
-
-  const canBeAlert = (tag: string) => checkForNumberAlgoliaSearch({ makeModelTags: ['bmw', tag] });
-  expect(['2015', ' 12 ', '3 series', '12.5'].map(canBeAlert)).toEqual([false, false, true, true]);
 });
 
 test("the buyer's records on a car", () => {

@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { normalizeName } from '@/config/make-model-names';
-import { AppConstants } from '@/constants/app-constants';
 import type { AlertCriteria } from '@/network/operations/alerts';
+import { filterTable } from '../filter-table';
 import type { MakeModelHit } from '../listing-hit';
 import { type SavedSearch, toFilters } from '../saved-search';
 
@@ -41,35 +41,10 @@ export function destructerArraytoString(list: MakeModels, tag: string) {
   return entry ? `${entry.make}:${entry.motherModel}`.toLowerCase() : text;
 }
 
-/** A search as the backend takes its alert. A monthly range travels in the price fields. */
+/** A search as the backend takes its alert. */
 export function createAlertObject(saved: SavedSearch, list: MakeModels): AlertCriteria {
   const search = toFilters(saved);
-  const { isFinanceSelected, currentCityId, transmissionType, sellerType } = search;
-
-  return {
-    minYear: search.yearMinValue,
-    maxYear: search.yearMaxValue,
-    minPrice: isFinanceSelected ? Math.round(search.emiSelectedMinValue * 1000) : search.priceMinValue,
-    maxPrice: isFinanceSelected ? Math.round(search.emiSelectedMaxValue * 1000) : search.priceMaxValue,
-    monthlyPrice: isFinanceSelected ? 1 : 0,
-    minMileage: search.mileageMinValue,
-    maxMileage: search.mileageMaxValue,
-    makeModels: search.makeModelTags.map((tag) => destructerArraytoString(list, tag)),
-    selectedSearchSuggestion: search.selectedSearchSuggestion,
-    carOptions: [...search.carOptions],
-    bodyStyles: [...search.bodyTypes],
-    colors: [...search.colors],
-    colourIds: [...search.colorsIds],
-    features: [...search.features],
-    fuelType: [...search.fuelType],
-    sellerBadges: [...search.badges],
-    priceGuidanceBadges: saved.priceGuidanceBadge ? [...saved.priceGuidanceBadge] : 1,
-    alert: search.alert,
-    is_active: search.isSaved ? 1 : 0,
-    ...(currentCityId.length > 0 && { cityId: [...currentCityId] }),
-    ...(transmissionType && {
-      transmissionType: AppConstants.kUrlTransmissionNameArray[transmissionType]?.toLowerCase(),
-    }),
-    ...(sellerType && { sellerType: AppConstants.kUrlSellerTypeNameArray[sellerType] }),
-  };
+  const nameOf = (tag: string) => destructerArraytoString(list, tag);
+  const parts = Object.values(filterTable).map(({ toAlert }) => toAlert?.(search, nameOf));
+  return Object.assign({}, ...parts, !saved.priceGuidanceBadge && { priceGuidanceBadges: 1 });
 }

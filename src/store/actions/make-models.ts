@@ -11,8 +11,10 @@ import type { AppThunk } from '../state-store';
 export const fetchAllMakeModel =
   (origin: RequestOrigin = algoliaRequestOriginMapper.APP_ROOT): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const search = AlgoliaManager.sharedInstance;
+    search.markUnsaved();
     try {
-      const listMakeModel = await AlgoliaManager.sharedInstance.fetchMakeModelListings(
+      const listMakeModel = await search.fetchMakeModelListings(
         '',
         origin,
         algoliaOperationMapper.MAKES_MODELS_TRIMS_SEARCH,

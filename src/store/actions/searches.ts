@@ -1,12 +1,12 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { NONE, storage } from '@/platform/device/storage';
+import { createAlgoliaObjectFromFilter } from '@/search/alerts/alert-to-search';
 import { findAlert, hasSameCriteria, isSameSearch } from '@/search/alerts/same-search';
 import { readSavedSearches } from '@/search/alerts/saved-list';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 import { ActionTypes } from '../action-types';
-import { createAlgoliaObjectFromFilter } from '../lists/alert-to-search';
 import { AlertsManager } from '../lists/alerts-manager';
 import type { AppThunk } from '../state-store';
 import { dispatching } from './dispatching';

@@ -1,6 +1,6 @@
-import { checkForNumberAlgoliaSearch } from '@/helpers/market/search-state';
 import { findAlert } from '@/search/alerts/same-search';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
+import { checkForNumberAlgoliaSearch } from '@/search/search-filters';
 
 type Searches = { recentSearches: SavedSearch[] };
 

@@ -3,10 +3,11 @@ import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { getCurrency } from '@/helpers/units';
+import { filterKindsOf } from '@/search/filter-query';
+import type { FilterKind } from '@/search/filter-table';
 import { getFinanceLimits } from '@/search/finance-preferences';
 import { type SavedSearch, toFilters } from '@/search/saved-search';
 import {
-  isMileageRangeChanged,
   isPriceRangeChanged,
   isYearRangeChanged,
   MAX_PRICE,
@@ -55,25 +56,14 @@ export function getDetailLine(search: SavedSearch) {
   return texts.length > 0 ? texts : [`${translate('any_price')} & ${translate('year_label')}`];
 }
 
+/** Shown by one of the lines, or too small a matter for a card. */
+const UNCOUNTED: FilterKind[] = ['makeModelTags', 'price', 'year', 'fuelType', 'carOptions'];
+
 /** The kinds of filter that neither line shows. */
 export function getRemainingFiltersCount(search: SavedSearch) {
   const filters = toFilters(search);
-  const usual = getFinanceLimits();
-  const financeTerms = [
-    filters.loanPeriodYears !== usual.loanPeriodYearsDefaultValue,
-    filters.downPayment !== usual.downPaymentDefaultValue,
-    filters.emiSelectedMinValue !== usual.emiMinValue || filters.emiSelectedMaxValue !== usual.emiMaxValue,
-  ];
-  return [
-    filters.badges.length,
-    filters.colors.length || filters.colorsIds.length,
-    filters.priceGuidanceBadge.length,
-    filters.bodyTypes.length,
-    filters.transmissionType,
-    filters.sellerType,
-    isMileageRangeChanged(filters),
-    filters.features.length,
-    filters.makeModelTags.length && filters.currentCityId.length,
-    ...(filters.isFinanceSelected ? financeTerms : []),
-  ].filter(Boolean).length;
+  const kinds = filterKindsOf(filters, getFinanceLimits());
+  // Without a make, the top line speaks of the place.
+  if (filters.makeModelTags.length === 0) kinds.delete('currentCityId');
+  return [...kinds].filter((kind) => !UNCOUNTED.includes(kind)).length;
 }

@@ -2,11 +2,15 @@ import { normalizeName } from '@/config/make-model-names';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { toggled } from '@/helpers/collections';
-import { getColorIdsFromColors } from '@/helpers/market/search-state';
 import { isSingular } from '@/helpers/units';
 import { GCC_SPECS, KSA_SPECS } from '@/search/filter-expressions';
 import { type SavedSearch, toFilters } from '@/search/saved-search';
-import { type GroupTag, getMaxYear, type SearchFilters } from '@/search/search-filters';
+import {
+  type GroupTag,
+  getColorIdsFromColors,
+  getMaxYear,
+  type SearchFilters,
+} from '@/search/search-filters';
 
 /** A change to the form's copy of the search. */
 export type Edit = Partial<SearchFilters>;

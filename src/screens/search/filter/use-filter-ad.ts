@@ -31,7 +31,7 @@ export function useFilterAd({ navigation }: ScreenProps<'filter'>) {
   useLiveCount(draft);
 
   useEffect(() => {
-    Object.assign(AlgoliaManager.sharedInstance, { isSaved: false, alert: false });
+    AlgoliaManager.sharedInstance.markUnsaved();
     // The list reloads when the signal rises.
     dispatch(onFilterChange(false));
     // The screen shows first; its many sections follow a frame later.

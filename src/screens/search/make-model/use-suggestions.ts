@@ -29,7 +29,9 @@ export function useSuggestions(origin: RequestOrigin, firstText = '') {
     setSuggestions((before) => (before.hits.length > 0 ? before : NONE_YET));
     const ask = async () => {
       askedAt.current = performance.now();
-      const found = await AlgoliaManager.sharedInstance
+      const search = AlgoliaManager.sharedInstance;
+      search.markUnsaved();
+      const found = await search
         .fetchMakeModelListings(text, origin, algoliaOperationMapper.MAKES_MODELS_TRIMS_SEARCH)
         .catch(() => undefined);
       if (!isCurrent()) return;

@@ -1,6 +1,6 @@
-import { checkForNumberAlgoliaSearch } from '@/helpers/market/search-state';
 import { findAlert } from '@/search/alerts/same-search';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { checkForNumberAlgoliaSearch } from '@/search/search-filters';
 import { useSearch } from '@/search/use-search';
 import { useAppSelector } from '@/store/hooks';
 import { useAlertSwitch } from '@/widgets/search-alert/use-alert-switch';
