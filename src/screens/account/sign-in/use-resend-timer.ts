@@ -8,10 +8,13 @@ const DEFAULT_SECONDS = 60;
 const fullWait = () =>
   Number(FirebaseManager.sharedInstance.remoteConfig.otp_resend_timer) || DEFAULT_SECONDS;
 
-/** Counts towards a moment, so it is right whether or not timers run while the app is away. */
+/**
+ * Counts towards a moment, so it is right whether or not timers run while the app is away. 0 until a code has
+ * been sent.
+ */
 export function useResendTimer() {
   const [endsAt, setEndsAt] = useState<number>();
-  const [seconds, setSeconds] = useState(fullWait);
+  const [seconds, setSeconds] = useState(0);
 
   useEffect(() => {
     if (endsAt === undefined) return;
@@ -42,6 +45,9 @@ export function useResendTimer() {
       setSeconds(fullWait());
       setEndsAt(Date.now() + fullWait() * 1000);
     },
-    clearOTPResendTimer: () => setEndsAt(undefined),
+    clearOTPResendTimer() {
+      setSeconds(0);
+      setEndsAt(undefined);
+    },
   };
 }
