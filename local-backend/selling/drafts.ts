@@ -27,12 +27,51 @@ export const asDraft = (car: Car): Car => ({
 
 type Described = Pick<Car, 'model' | 'year' | 'region'> & Partial<Car>;
 
+/** The ad that another one for the same model corrects: it has neither a booking nor an upload to lose. */
+function correctedAd(
+  { market, uploads }: World,
+  { phone, accountId }: Car['seller'],
+  { model, tier }: Pick<Car, 'model' | 'tier'>,
+) {
+  return market.drafts.find(
+    ({ id, seller, creation, ...car }) =>
+      car.model === model &&
+      car.tier === tier &&
+      seller.phone === phone &&
+      // Who has not verified the number changes nobody's ad.
+      (!seller.accountId || seller.accountId === accountId) &&
+      !creation?.booking &&
+      !creation?.isPaid &&
+      !uploads.hasAnyOf(id),
+  );
+}
+
+const otherAnswersIn = ({ availability, loan, warrantyTransfer }: Car): Partial<Car> => ({
+  availability,
+  loan,
+  warrantyTransfer,
+});
+
 /** What the seller did not say of the car is drawn. */
-export function addDraft({ market, today }: World, seller: Car['seller'], described: Described) {
-  const { model, year, region, specs, tier = 'inspected' } = described;
+export function addDraft(world: World, seller: Car['seller'], described: Described) {
+  const { market, today } = world;
+  const { model, year, region, specs, tier = 'inspected', creation = justBegun } = described;
+  const earlier = correctedAd(world, seller, { model, tier });
   const age = Math.max(yearOf(today) - year, 0);
-  const drawn = drawCar(market.nextId(region), region, today, { model, age, tier, specs, status: 'live' });
-  const car = { ...asDraft({ ...drawn, ...described }), seller, ...described };
+  const drawn = drawCar(earlier?.id ?? market.nextId(region), region, today, {
+    model,
+    age,
+    tier,
+    specs,
+    status: 'live',
+  });
+  const car = {
+    ...asDraft({ ...drawn, ...described }),
+    seller,
+    ...described,
+    ...(earlier && otherAnswersIn(earlier)),
+    creation: { ...creation, isSetUp: earlier?.creation?.isSetUp ?? creation.isSetUp },
+  };
 
   market.add(car);
   return car;
@@ -45,10 +84,14 @@ export function openDraft(world: World, account: Account, described: Described) 
 }
 
 /** Gives the owner of a number that has just been verified the ads which were begun under it. */
-export function claimDrafts({ market }: World, account: Account) {
-  for (const { id, seller } of market.drafts) {
-    if (seller.accountId || seller.phone !== account.phone) continue;
-    market.update(id, { seller: sellerOf(account) });
+export function claimDrafts(world: World, account: Account) {
+  const { market } = world;
+  const seller = sellerOf(account);
+  for (const car of market.drafts) {
+    if (car.seller.accountId || car.seller.phone !== account.phone) continue;
+    const earlier = correctedAd(world, seller, car);
+    if (earlier?.seller.accountId) market.update(earlier.id, { status: 'removed' });
+    market.update(car.id, { seller });
     account.isSeller = true;
   }
 }

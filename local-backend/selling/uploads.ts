@@ -15,4 +15,8 @@ export class Uploads {
   byId(id: string) {
     return this.#byId.get(id);
   }
+
+  hasAnyOf(carId: number) {
+    return this.#byId.values().some((upload) => upload.carId === carId);
+  }
 }

@@ -68,14 +68,53 @@ test('sent twice a lead makes one car, which is as described and hidden from buy
   assert.equal((await backend.get(Endpoints.GET_CAR_DETAIL + first.inspectionId)).status, 404);
 });
 
-test("a guest's car appears once the number is verified, not on a session that is open already", async () => {
-  const person = { phone: `+${demoAccounts.uae.buyer.phone}`, name: 'Layla', email: 'layla@example.com' };
-  const openToken = await signIn();
-  const { car_id } = (await sendLead({ phone: person.phone.slice(4) })).body.response;
-  assert.equal((await portalOf(car_id, openToken)).prePublishing, undefined);
+const numberOf = async (fields: object) => (await sendLead(fields)).body.response.car_id;
 
+async function verify({ phone }: { phone: string }) {
+  const person = { phone: `+${phone}`, name: 'Layla', email: 'layla@example.com' };
   await backend.post(Endpoints.GET_OTP, { ...person, service_id: 2 });
-  const { code } = (await backend.send('GET', '_control/code', { phone: person.phone.slice(1) })).body;
+  const { code } = (await backend.send('GET', '_control/code', { phone })).body;
   await backend.post(Endpoints.VERFIY_OTP, { ...person, otp_code: code });
-  assert.equal((await portalOf(car_id, openToken)).prePublishing, true);
+}
+
+test('a corrected lead replaces the earlier one until something is booked', async () => {
+  const authToken = await signIn();
+  const first = await numberOf({ authToken });
+  assert.equal(await numberOf({ authToken, year: 2019, city: 'Sharjah', price: '52000' }), first);
+  assert.partialDeepStrictEqual((await portalOf(first, authToken)).adDetailsData, {
+    year: { text: '2019' },
+    city: { text: 'Sharjah' },
+    advertisingPrice: { text: '52000' },
+  });
+  assert.notEqual(await numberOf({ authToken, model: 'Corolla' }), first);
+
+  const { data } = (await backend.get(Endpoints.GET_TIME_SLOT, { authToken, carId: first })).body;
+  const slot_id = data[0].slots.find(({ booked }: { booked: number }) => !booked).id;
+  const booking = { authToken, carId: first, date: data[0].date, slot_id, address: 'Deira' };
+  assert.equal((await backend.post(Endpoints.SAVE_INSPECTION_BOOKING, booking)).body.status, 201);
+  assert.notEqual(await numberOf({ authToken, city: 'Sharjah' }), first);
+});
+
+test("a guest corrects nobody's ad before the number is verified", async () => {
+  const { buyer } = demoAccounts.uae;
+  const authToken = await signIn();
+  const own = await numberOf({ authToken });
+  const phone = buyer.phone.slice(3);
+  const asGuest = await numberOf({ phone, year: 2018 });
+  assert.equal(await numberOf({ phone, year: 2019 }), asGuest);
+  assert.equal((await portalOf(own, authToken)).adDetailsData.year.text, '2020');
+
+  await verify(buyer);
+  assert.equal((await portalOf(own, authToken)).prePublishing, undefined);
+  assert.equal((await portalOf(asGuest, authToken)).adDetailsData.year.text, '2019');
+});
+
+test("a guest's car appears once the number is verified, not on a session that is open already", async () => {
+  const { buyer } = demoAccounts.uae;
+  const openToken = await signIn();
+  const car = await numberOf({ phone: buyer.phone.slice(3) });
+  assert.equal((await portalOf(car, openToken)).prePublishing, undefined);
+
+  await verify(buyer);
+  assert.equal((await portalOf(car, openToken)).prePublishing, true);
 });

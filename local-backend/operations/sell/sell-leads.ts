@@ -78,8 +78,6 @@ function describe(lead: Lead, model: Model, today: number) {
 const senderOf = ({ account, input, region }: Call<Lead>) =>
   account ? sellerOf(account) : { name: input.name, phone: normalPhone(phonePrefixes[region] + input.phone) };
 
-const SAME_LEAD = ['model', 'year', 'trim', 'mileage', 'price', 'city'] as const;
-
 function takeLead(call: Call<Lead>): SellLeadReply['response'] {
   const { input, world, account } = call;
   const model = modelNamed(input.make, input.model);
@@ -88,21 +86,9 @@ function takeLead(call: Call<Lead>): SellLeadReply['response'] {
   const criteria: SellCriteria = JSON.parse(String(configInForce(call).sell_criteria));
   if (!city || !meetsCriteria(input, criteria)) return { invalid: true };
 
-  const seller = senderOf(call);
-  const described = {
-    ...describe(input, model, world.today),
-    region: city.region,
-    city,
-    area: city.areas[0],
-  };
-  const earlier = world.market.drafts.find(
-    (car) => car.seller.phone === seller.phone && SAME_LEAD.every((field) => car[field] === described[field]),
-  );
-  const car = earlier ?? addDraft(world, seller, described);
-  if (account) {
-    world.market.update(car.id, { seller });
-    account.isSeller = true;
-  }
+  const place = { region: city.region, city, area: city.areas[0] };
+  const car = addDraft(world, senderOf(call), { ...describe(input, model, world.today), ...place });
+  if (account) account.isSeller = true;
 
   return {
     invalid: false,
