@@ -5,6 +5,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { type GenericResponse, genericResponse } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { RequestFailure } from '@/network/request-failure';
+import { sendSellLead } from '@/store/actions/seller/sell-lead';
 import { isOfferTaken } from '@/store/buyer-actions/offer';
 import { sendPriceAlert } from '@/store/buyer-actions/price-alert';
 import { sendQuestion } from '@/store/buyer-actions/question';
@@ -55,7 +56,7 @@ export class AuthenticationApiManager {
   }
 
   async sellLeadRequest(params: SentParams<'SellLead'>) {
-    const response = await ApiService.sharedInstance.sellLead(params).catch(failed);
+    const response = await sendSellLead(params).catch(failed);
     if (response.status !== '200') return refused(response);
     AnalyticEventsManager.sharedInstance.fireEvents({
       origin: AppConstants.SELL_LEAD_FLOW,

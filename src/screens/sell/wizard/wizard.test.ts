@@ -1,10 +1,12 @@
 import { AppConstants } from '@/constants/app-constants';
 import { runAs } from '../../../../test/run-as';
-import { lookOf, yearChoices } from './car/rules';
+import { answerFor, lookOf, yearChoices } from './car/rules';
 import { isOutsideCriteria, phoneErrorOf } from './lead/rules';
 import {
   BEFORE_ESTIMATE,
+  beforeNextEstimate,
   mileageScaleOf,
+  openingPricing,
   priceErrorOf,
   steppedPrice,
   typicalMileageOf,
@@ -53,6 +55,26 @@ test.each([
   [40_000, '65,000', 64_000, { price: '70000', isTyped: false }],
 ])('an estimate of %p, %p and %p', (dealerOffer, fairValue, maxPrice, pricing) => {
   expect(withEstimate(BEFORE_ESTIMATE, { dealerOffer, fairValue, maxPrice })).toMatchObject(pricing);
+});
+
+test('an estimate leaves a price alone that was chosen after it was asked for', () => {
+  const estimate = { dealerOffer: 40_000, fairValue: '50,000', maxPrice: 64_000 };
+  const chosen = withPrice(BEFORE_ESTIMATE, '48000');
+  expect(withEstimate(chosen, estimate)).toMatchObject({ price: '48000', scale: { min: 35_000 } });
+  expect(withEstimate(openingPricing({ price: '48000' }), estimate).price).toBe('48000');
+  expect(withEstimate(beforeNextEstimate(chosen), estimate).price).toBe('45000');
+});
+
+test.each([
+  [{ city: 'Sharjah' }, true],
+  [{ trim: 'SE' }, true],
+  [{ year: 2020, isOlder: false }, true],
+  [{ year: 2019 }, false],
+  [{ gccSpecs: 0 }, false],
+])('after %j the car keeps its price: %p', (answer, isKept) => {
+  const car = { make: 'Kia', year: 2020, gccSpecs: 1, city: 'Dubai', mileage: '90000', price: '48000' };
+  answerFor(car, answer);
+  expect(car).toMatchObject({ ...answer, price: isKept ? '48000' : undefined });
 });
 
 test('the box for a typed price opens at either end of the slider, and stays', () => {

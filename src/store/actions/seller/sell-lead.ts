@@ -7,8 +7,29 @@ import { storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '../../user/authentication-manager';
 
 type Lead = SellLeadReply['response'];
+type Reply = Partial<SellLeadReply>;
 
 const FEE_SUMMARY_DELAY_MS = 500;
+
+let underWay: { lead: string; reply: Promise<Reply> } | undefined;
+
+/**
+ * The backend keeps what it was told last. So a changed car waits for the reply to the one before it, and an
+ * unchanged one shares that reply.
+ */
+export function sendSellLead(lead: SellCarObject): Promise<Reply> {
+  const fields = JSON.stringify(lead);
+  if (underWay?.lead === fields) return underWay.reply;
+
+  const send = () => ApiService.sharedInstance.sellLead(lead);
+  const sent = { lead: fields, reply: underWay ? underWay.reply.then(send, send) : send() };
+  const end = () => {
+    if (underWay === sent) underWay = undefined;
+  };
+  underWay = sent;
+  sent.reply.then(end, end);
+  return sent.reply;
+}
 
 /** Writes the new ad's numbers into `car`, and makes the user its seller. */
 export async function keepAcceptedLead(car: SellCarObject, { inspectionId, car_id }: Lead) {

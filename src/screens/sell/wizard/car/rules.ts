@@ -39,3 +39,11 @@ export function yearChoices(newest: number, oldest: number) {
     { label: 'Older', year: oldest - 1, isOlder: true },
   ];
 }
+
+const DECIDE_THE_PRICE = ['make', 'model', 'year', 'gccSpecs'] as const;
+
+/** Writes the answer into the car. Mileage and price were given for the car as it was, and go with it. */
+export function answerFor(car: SellCarObject, answer: SellCarObject) {
+  const isAnother = DECIDE_THE_PRICE.some((field) => field in answer && answer[field] !== car[field]);
+  Object.assign(car, answer, isAnother && { mileage: undefined, price: undefined });
+}

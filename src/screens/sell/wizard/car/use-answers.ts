@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { SellCarObject } from '@/network/operations/sell';
 import { logSellEvent } from '../events';
 import type { CarStep, CarStepParams } from '../params';
+import { answerFor } from './rules';
 
 const ROUTES = {
   models: appScreens.sell_flow11,
@@ -23,7 +24,7 @@ export function useAnswers(params: CarStepParams) {
   const handed = { sellCarObj: car, n: n + 1, successMessage, fromScreen };
 
   function goOn(answer: SellCarObject, next: Exclude<CarStep, 'makes'>, more?: CarStepParams) {
-    Object.assign(car, answer);
+    answerFor(car, answer);
     Keyboard.dismiss();
     NavigationService.navigate(ROUTES[next], { ...handed, ...more, screen: next });
   }

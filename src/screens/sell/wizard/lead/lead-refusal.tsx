@@ -6,17 +6,15 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { FullPage } from '../../parts/full-page';
 import { Verdict } from '../../parts/verdict';
-import { refusalTextOf, sellCriteria } from './rules';
-
-const HEADING = 'We’re sorry, your request was not accepted';
+import { REFUSAL, refusalTextOf, sellCriteria } from './rules';
 
 export function LeadRefusal({ visible, onLeave }: { visible: boolean; onLeave: () => void }) {
   return (
-    <FullPage visible={visible} label={HEADING}>
+    <FullPage visible={visible} label={REFUSAL}>
       <PressArea aria-label={useTranslation('go_back')} onPress={onLeave} style={styles.back}>
         <Icon source={AppIcons.WHITE_ARROW_LEFT_ICON} size={24} tintColor={AppTheme.colors.black} />
       </PressArea>
-      <Verdict icon={AppIcons.SAD_ICON} heading={HEADING} text={refusalTextOf(sellCriteria())} />
+      <Verdict icon={AppIcons.SAD_ICON} heading={REFUSAL} text={refusalTextOf(sellCriteria())} />
     </FullPage>
   );
 }

@@ -5,6 +5,8 @@ import { StringHelper } from '@/helpers/string-helper';
 import type { SellCarObject } from '@/network/operations/sell';
 import { inThousands, isInMiles } from '../distances';
 
+export const REFUSAL = 'We’re sorry, your request was not accepted';
+
 const SHORTEST_PHONE = 9;
 
 export const sellCriteria = (): SellCriteria =>

@@ -1,44 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { showSuccessToast } from '@/components/toasts/toasts';
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
+import { deepEqual } from '@/helpers/collections';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
+import { createLatest } from '@/helpers/latest';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
 import type { SellCarObject } from '@/network/operations/sell';
 import { readStored } from '@/network/request-values';
+import { session } from '@/network/session';
 import { cancelSellAbandonmentNotification } from '@/notifications/local-reminders/clean-up';
+import { alert } from '@/platform/device/alert';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
-import { keepAcceptedLead, openInspectionBooking } from '@/store/actions/seller/sell-lead';
+import { keepAcceptedLead, openInspectionBooking, sendSellLead } from '@/store/actions/seller/sell-lead';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { logSellEvent } from '../events';
-import { phoneErrorOf } from './rules';
+import { priceErrorOf } from '../price/rules';
+import { phoneErrorOf, REFUSAL, refusalTextOf, sellCriteria } from './rules';
 
 const FAILURE = 'generic_error_message1';
 
-/** Tells whether the backend takes the car. Fails when it gives no verdict. */
+const GIVEN_BY_BACKEND = ['inspectionID', 'carId'];
+
+/** Only the last lead tells its outcome: an earlier one was corrected by it. */
+const latestLead = createLatest();
+
+/** Gives the lead that the backend has taken, or nothing for a car that it does not take. */
 async function sendLead(car: SellCarObject) {
   const analytics = AnalyticsManager.sharedInstance;
-  const { status, response: lead } = await ApiService.sharedInstance.sellLead(car);
+  const { status, response: lead } = await sendSellLead(car);
   const attribution = { backend_id: lead?.attribution_id ?? '0' };
   analytics.logFirebaseEvent(Events.SELL_LEAD_SUBMITTED_EVENT, attribution);
   if (String(status) !== '200' || !lead) throw new Error('The lead was not taken');
 
   if (Number(lead.invalid)) {
     logSellEvent(Events.SELL_INELIGIBLE_LEAD, attribution);
-    return false;
+    return undefined;
   }
-  await keepAcceptedLead(car, lead);
   analytics.logFirebaseEvent(Events.SELL_CAR_PHONE_SUBMITTED_EVENT, attribution);
   analytics.logFBEvent(Events.FB_SELL_CAR_PHONE_SUBMITTED_EVENT);
-  openInspectionBooking(car, lead);
-  return true;
+  return lead;
+}
+
+/** For a seller who has left the step meanwhile. */
+function tellOutcome(isTaken: boolean) {
+  if (isTaken) showSuccessToast({ message: translate('bj_success_text_1') });
+  else alert.show({ title: REFUSAL, message: refusalTextOf(sellCriteria()) });
 }
 
 /** A signed-in user's lead is sent from here, anybody else's by the sign-in gate. */
 export function useSellLead(car: SellCarObject) {
+  const navigation = useNavigation();
   const { phone } = useAppSelector((state) => state.authReducer).authUserObject;
   const { report, updatePrompt } = useRequestFailure(FAILURE);
   const [isLoading, setLoading] = useState(false);
@@ -48,22 +65,38 @@ export function useSellLead(car: SellCarObject) {
     const phoneError = phoneErrorOf(await readStored(AppConstants.kUserDefaultsPhoneNumberKey));
     if (phoneError) return showErrorMessage(phoneError);
 
-    car.phone = phone;
     void cancelSellAbandonmentNotification();
     setLoading(true);
-    try {
-      setRefused(!(await sendLead(car)));
-    } catch (error) {
-      report(error);
-    }
+    await sendAsItStands();
     setLoading(false);
   }
 
+  async function sendAsItStands(): Promise<void> {
+    const isNewest = latestLead.begin();
+    const isSameUser = session.join();
+    // What follows is about this copy, whatever the seller changes meanwhile.
+    const sent = { ...car, phone };
+    try {
+      const lead = await sendLead(sent);
+      if (lead && isSameUser()) await keepAcceptedLead(sent, lead);
+      if (!isNewest() || !isSameUser()) return;
+      if (!navigation.isFocused()) return tellOutcome(lead !== undefined);
+      if (!deepEqual(sent, { ...car, phone }, GIVEN_BY_BACKEND)) {
+        return priceErrorOf(car.price ?? '') ? undefined : await sendAsItStands();
+      }
+      if (lead) openInspectionBooking(sent, lead);
+      else setRefused(true);
+    } catch (error) {
+      if (isNewest() && isSameUser()) report(error);
+    }
+  }
+
   function sendThroughGate() {
+    const sent = { ...car };
     NavigationService.navigate(appScreens.login_screen, {
       login_otp_category: AppConstants.CATEGORY_SELL_FLOW,
       screenOrigin: AppConstants.SELL_LEAD_FLOW,
-      apiParams: { ...car, sellCarObj: car },
+      apiParams: { ...sent, sellCarObj: sent },
       onSellLeadError: () => showErrorAlert(FAILURE),
       onEligibleLead: () => setRefused(true),
     });

@@ -13,6 +13,8 @@ export type Pricing = {
   price: string;
   /** Once shown, the box for a typed price stays. */
   isTyped: boolean;
+  /** Chosen since the last estimate was asked for, which then leaves it alone. */
+  isNewer: boolean;
 };
 
 export const MILEAGE_STEP = 1000;
@@ -25,7 +27,12 @@ export const BEFORE_ESTIMATE: Pricing = {
   scale: priceScaleOf(undefined, PLAIN_MAX),
   price: '1000',
   isTyped: false,
+  isNewer: false,
 };
+
+/** A seller who returns finds the price as it was. */
+export const openingPricing = ({ price }: SellCarObject): Pricing =>
+  price === undefined ? BEFORE_ESTIMATE : { ...BEFORE_ESTIMATE, price, isNewer: true };
 
 /** The slider has one step beyond the top, which stands for "more". */
 export function mileageScaleOf(car: SellCarObject) {
@@ -43,25 +50,30 @@ export function typicalMileageOf({ year, isOlder }: SellCarObject) {
   return String(isOlder ? table.Older || OLDER_CAR_MILEAGE : table[String(year)] || 0);
 }
 
-/** An estimate replaces the scale, and also whatever price was chosen. */
-export function withEstimate({ isTyped }: Pricing, estimate: FairValue): Pricing {
+/** An estimate replaces the scale, and also whatever price was chosen before it was asked for. */
+export function withEstimate(before: Pricing, estimate: FairValue): Pricing {
   const market = {
     dealerOffer: Number(estimate.dealerOffer),
     fairValue: Number(formatString(estimate.fairValue)),
     maxPrice: Number(estimate.maxPrice),
   };
   const scale = priceScaleOf(market, PLAIN_MAX);
-  if (!scale.isSpectrum) return { scale, price: String(PLAIN_OPENING_PRICE), isTyped };
+  if (before.isNewer) return withPrice({ ...before, scale }, before.price);
+  if (!scale.isSpectrum) return { ...before, scale, price: String(PLAIN_OPENING_PRICE) };
 
   const price = String(Math.round((market.dealerOffer + market.fairValue) / 2));
-  return { scale, price, isTyped: isTyped || isAtEndOf(scale, market.dealerOffer) };
+  return { ...before, scale, price, isTyped: before.isTyped || isAtEndOf(scale, market.dealerOffer) };
 }
 
 export const withPrice = ({ scale, isTyped }: Pricing, price: string): Pricing => ({
   scale,
   price,
   isTyped: isTyped || isAtEndOf(scale, price),
+  isNewer: true,
 });
+
+export const beforeNextEstimate = (pricing: Pricing): Pricing =>
+  pricing.isNewer ? { ...pricing, isNewer: false } : pricing;
 
 export const steppedPrice = (price: string, by: number) => String(Math.max(Number(price) + by, 0));
 

@@ -8,7 +8,9 @@ import { isInMiles } from '../distances';
 import { logSellEvent } from '../events';
 import {
   BEFORE_ESTIMATE,
+  beforeNextEstimate,
   mileageErrorOf,
+  openingPricing,
   priceErrorOf,
   steppedPrice,
   typicalMileageOf,
@@ -18,8 +20,8 @@ import {
 
 /** `onComplete` is called once the car holds a valid mileage and price. */
 export function usePriceForm(car: SellCarObject, onComplete: () => void) {
-  const [mileage, setMileage] = useState(() => typicalMileageOf(car));
-  const [pricing, setPricing] = useState(BEFORE_ESTIMATE);
+  const [mileage, setMileage] = useState(() => car.mileage ?? typicalMileageOf(car));
+  const [pricing, setPricing] = useState(() => openingPricing(car));
   const [isFairPriceLoading, setFairPriceLoading] = useState(true);
   const [priceError, setPriceError] = useState<string>();
 
@@ -36,8 +38,20 @@ export function usePriceForm(car: SellCarObject, onComplete: () => void) {
     };
   }, [car, mileage]);
 
+  // The step may be left and opened again.
+  useEffect(() => {
+    car.mileage = mileage;
+    if (pricing !== BEFORE_ESTIMATE) car.price = pricing.price;
+  }, [car, mileage, pricing]);
+
   const clearError = () => setPriceError(undefined);
   const setPrice = (price: string) => setPricing((before) => withPrice(before, price));
+
+  function changeMileage(next: string) {
+    if (next === mileage) return;
+    setMileage(next);
+    setPricing(beforeNextEstimate);
+  }
 
   function stepPrice(by: number) {
     clearError();
@@ -51,7 +65,6 @@ export function usePriceForm(car: SellCarObject, onComplete: () => void) {
     if (error || mileageErrorOf(mileage)) return;
 
     car.price = pricing.price;
-    car.mileage = mileage;
     car.mileage_metric = isInMiles(car) ? 'miles' : 'km';
     logSellEvent(AnalyticsEventNames.SELL_CAR_PRICE_SUBMITTED_EVENT);
     AnalyticsManager.sharedInstance.logFBEvent('fb_mobile_initiated_checkout');
@@ -63,7 +76,7 @@ export function usePriceForm(car: SellCarObject, onComplete: () => void) {
     mileage,
     isFairPriceLoading,
     priceError,
-    setMileage,
+    setMileage: changeMileage,
     setPrice,
     stepPrice,
     clearError,
