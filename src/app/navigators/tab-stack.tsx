@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { OWN_ROUTES, type TabName } from '@/navigation/stacks';
 import { common, routes } from '../routes';
 import { headerOptions } from './header-options';
@@ -17,7 +17,7 @@ export const TabStack = memo(({ tab }: { tab: TabName }) => (
       <Stack.Screen
         key={name}
         name={name}
-        getComponent={routes[name].screen}
+        getComponent={routes[name].screen as () => ComponentType}
         options={() => headerOptions(routes[name])}
       />
     ))}
