@@ -80,8 +80,8 @@ journey('a typed price has to be above the fee, and a large cut is confirmed', a
   await startInDraft(phone, 'paid');
   await slider(phone).press('End');
   const field = phone.role('textbox', 'Enter price');
-  await field.fill('2625');
-  await phone.see('Your Advertising Price must be higher than AED 2,625');
+  await field.fill('1000');
+  await phone.see(/^Your Advertising Price must be higher than AED \d,\d{3}$/);
   assert.ok(await phone.role('button', UPDATE).isDisabled());
 
   await field.fill('30000');

@@ -1,8 +1,9 @@
 import { inspectionIdOf } from '../../local-backend/market/car.ts';
-import { FLAT_FEE, INSPECTION_FEE } from '../../local-backend/selling/ad.ts';
+import { INSPECTION_FEE } from '../../local-backend/selling/ad.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { successFeeFaqs } from '../../local-backend/selling/faqs.ts';
 import { type CardKind, testCards } from '../../local-backend/selling/gateway.ts';
+import { FLAT_FEE } from '../../local-backend/selling/success-fee.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { isOnTop } from './app.ts';
 import type { Phone } from './phone.ts';

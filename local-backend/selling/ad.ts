@@ -2,6 +2,7 @@ import type { DelistReason } from '../../src/network/operations/seller-portal.ts
 import { DAY, startOfDay } from '../time.ts';
 import type { Wording } from '../wording.ts';
 import type { Notices } from './notices.ts';
+import type { FeeTerms } from './success-fee.ts';
 
 export type SellerBadgeName = 'negotiable' | 'price_dropped' | 'urgent_sales';
 
@@ -64,7 +65,8 @@ export type Ad = {
   /** The least that the seller would take; never above the price. */
   lastPrice?: number;
   highestPrice: number;
-  successFee: { flat: number } | { percent: number };
+  /** Only where it was agreed apart from the table. */
+  successFee?: FeeTerms;
   sellerBadges: Record<SellerBadgeName, SellerBadge>;
   availability: Availability;
   /** After the photos that we took. */
@@ -80,12 +82,6 @@ export type Ad = {
 };
 
 export const INSPECTION_FEE = 399;
-export const FLAT_FEE = 2500;
-
-export const feeCalculationRanges = [
-  { min: 0, max: 150_000, fee: FLAT_FEE },
-  { min: 150_001, max: 'infinity', percentage: 2 },
-];
 
 export const badgeDays = { negotiable: 10, price_dropped: 7, urgent_sales: 5 };
 
@@ -117,7 +113,6 @@ const noProof: Proof = { photos: [], isVerified: false };
 /** An ad of which the seller has said nothing but the price. */
 export const blankAd = (price: number): Ad => ({
   highestPrice: price,
-  successFee: { flat: FLAT_FEE },
   sellerBadges: { negotiable: unusedBadge, price_dropped: unusedBadge, urgent_sales: unusedBadge },
   availability: { weekdays: [], weekend: [] },
   ownPhotos: [],

@@ -9,9 +9,10 @@ import { keyFeaturesOf } from '../market/equipment.ts';
 import { dealerOfferOf, priceBandsOf } from '../market/pricing.ts';
 import { type Account, fullName } from '../people/accounts.ts';
 import { picturePaths } from '../picture-paths.ts';
-import { feeCalculationRanges, INSPECTION_FEE } from '../selling/ad.ts';
+import { INSPECTION_FEE } from '../selling/ad.ts';
 import { sellingFaqs, successFeeFaqs } from '../selling/faqs.ts';
 import { creationOf, proposedLastPriceOf } from '../selling/publishing.ts';
+import { feeCalculationRanges, feeTermsOf, successFeeOf } from '../selling/success-fee.ts';
 import { withCommas } from '../wording.ts';
 import { bodyTypeNames } from './about-car.ts';
 import { otherDetailsOf } from './ad-details.ts';
@@ -27,10 +28,6 @@ const yesterday = {
   adView: { title: 'Ad views', text: '96412' },
   priceWatchers: { title: 'Price watchers', text: '1258' },
 };
-
-/** Before VAT; of a percentage, what it comes to at the present price. */
-export const successFeeOf = ({ successFee, price }: Car) =>
-  'flat' in successFee ? successFee.flat : Math.round((price * successFee.percent) / 100);
 
 const mileageOf = (car: Car) => `${withCommas(car.mileage)} ${mileageUnitOf(car, 'en')}`;
 
@@ -118,6 +115,8 @@ function marketOf(car: Car) {
 export function draftPortalOf(car: Car, reader: Reader & { account: Account }): PrePublishingCarData {
   const creation = creationOf(car);
   const { account } = reader;
+  // Until the inspection the app reads the table itself.
+  const fee = creation.isInspected ? feeTermsOf(car) : car.successFee;
 
   return {
     prePublishing: car.status === 'draft',
@@ -131,7 +130,7 @@ export function draftPortalOf(car: Car, reader: Reader & { account: Account }): 
     pricing: marketOf(car),
     admin_fee: INSPECTION_FEE,
     successFee: successFeeOf(car),
-    successFeePercentage: 'percent' in car.successFee ? car.successFee.percent : '',
+    successFeePercentage: fee && 'percent' in fee ? fee.percent : '',
     show_price_error: creation.isInspected,
     inspectionCompleted: creation.isInspected,
     inspectionID: car.inspectionId,

@@ -20,7 +20,8 @@ import {
   priceLevelOf,
 } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
-import { daysLeftOf, feeCalculationRanges, INSPECTION_FEE, type SellerBadgeName } from '../selling/ad.ts';
+import { daysLeftOf, INSPECTION_FEE, type SellerBadgeName } from '../selling/ad.ts';
+import { feeCalculationRanges, feeTermsOf } from '../selling/success-fee.ts';
 import { flag, shortDate, withCommas } from '../wording.ts';
 import type { World } from '../world.ts';
 import { otherDetailsOf } from './ad-details.ts';
@@ -60,7 +61,8 @@ export function sellerAdOf(car: Car, { language, origin }: Reader): SellerAdItem
 
 function pricesOf(car: Car, { language }: Reader) {
   const bands = priceBandsOf(car);
-  const { highestPrice, successFee } = car;
+  const { highestPrice } = car;
+  const fee = feeTermsOf(car);
   const droppedRange = droppedRangeOf(car);
 
   return {
@@ -82,8 +84,8 @@ function pricesOf(car: Car, { language }: Reader) {
     },
     priceSummary: priceSummaryOf(car, language),
     adminFee: INSPECTION_FEE,
-    flatFee: 'flat' in successFee ? successFee.flat : 0,
-    feePercentage: 'percent' in successFee ? successFee.percent : 0,
+    flatFee: 'flat' in fee ? fee.flat : 0,
+    feePercentage: 'percent' in fee ? fee.percent : 0,
     feeCalculationRanges,
     pricing: { feeCalculationRanges },
   };

@@ -4,7 +4,8 @@ import { Endpoints } from '../../../src/network/endpoints.ts';
 import { type BodyType, bodyTypes, type Car, photosOf } from '../../market/car.ts';
 import { citiesOf } from '../../market/places.ts';
 import { creationOf, publish } from '../../selling/publishing.ts';
-import { draftPortalOf, successFeeOf } from '../../views/draft.ts';
+import { priceFloorOf } from '../../selling/success-fee.ts';
+import { draftPortalOf } from '../../views/draft.ts';
 import { wording } from '../../wording.ts';
 import { id } from '../operation.ts';
 import {
@@ -17,6 +18,7 @@ import {
   sellerApiToken,
   tooCheap,
 } from '../seller-operation.ts';
+import { configInForce } from '../start-up.ts';
 
 const refusals = {
   published: wording('This ad is published already.', 'هذا الإعلان منشور بالفعل.'),
@@ -73,14 +75,15 @@ export const draftOperations = [
   onOwnCar.post(
     Endpoints.UPDATE_PRE_PUBLISH_CAR,
     { input: { estimatedPrice: id, gcc: isGcc, bodyType, city: id.optional() } },
-    ({ car, input, world, language }) => {
+    (call) => {
+      const { car, input, world, language } = call;
       const price = input.estimatedPrice;
       if (car.status !== 'draft') return refused(refusals.published[language]);
       // The one 401 that is no dead session.
       if (price > car.price && creationOf(car).isInspected) {
         return { status: '401', response: sellDefaults.PRICE_INCREASE_ERROR };
       }
-      if (price !== car.price && price <= successFeeOf({ ...car, price })) {
+      if (price !== car.price && price <= priceFloorOf(car, configInForce(call))) {
         return refused(tooCheap[language]);
       }
 

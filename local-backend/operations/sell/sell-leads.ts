@@ -14,7 +14,7 @@ import { addDraft, sellerOf } from '../../selling/drafts.ts';
 import { hasEstimate, marketValueOf, trimLevelOf } from '../../selling/estimate.ts';
 import { successFeeFaqs } from '../../selling/faqs.ts';
 import { modelNamed } from '../../selling/sell-catalogue.ts';
-import { successFeeOf } from '../../views/draft.ts';
+import { successFeeOf } from '../../selling/success-fee.ts';
 import { withCommas } from '../../wording.ts';
 import { type Call, figure, get, id, inField, inHeader, post } from '../operation.ts';
 import { configInForce } from '../start-up.ts';

@@ -1,12 +1,12 @@
 import { Endpoints } from '../../../src/network/endpoints.ts';
 import { notifyWatchers } from '../../deals/bargaining.ts';
-import type { Car } from '../../market/car.ts';
 import { earnsNegotiable } from '../../market/pricing.ts';
 import { changedBadge } from '../../selling/ad.ts';
 import { cutTo } from '../../selling/prices.ts';
-import { successFeeOf } from '../../views/draft.ts';
+import { priceFloorOf } from '../../selling/success-fee.ts';
 import { id } from '../operation.ts';
-import { notPublished, onOwnCar, refused, saved, tooCheap } from '../seller-operation.ts';
+import { type CarCall, notPublished, onOwnCar, refused, saved, tooCheap } from '../seller-operation.ts';
+import { configInForce } from '../start-up.ts';
 import { answerReason, answerWithPrice } from './offers.ts';
 
 // The app knows these two letter by letter.
@@ -15,25 +15,23 @@ const ABOVE_THE_PRICE = 'price greater than listing price.';
 
 const priceRefused = (reason: string) => ({ status: '200', response: reason });
 
-const leavesNothing = (car: Car, price: number) => price <= successFeeOf({ ...car, price });
+const leavesNothing = (call: CarCall<{ price: number }>) =>
+  call.input.price <= priceFloorOf(call.car, configInForce(call));
 
 export const priceOperations = [
-  onOwnCar.post(
-    Endpoints.UPDATE_LISTING_PRICE,
-    { input: { price: id } },
-    ({ input, car, world, language }) => {
-      if (car.status === 'draft') return refused(notPublished[language]);
-      if (input.price > car.price) return priceRefused(PRICE_RISE);
-      // A seller whose first reply was lost asks again, and hears the same.
-      if (input.price === car.price) return saved;
-      if (leavesNothing(car, input.price)) return priceRefused(tooCheap[language]);
+  onOwnCar.post(Endpoints.UPDATE_LISTING_PRICE, { input: { price: id } }, (call) => {
+    const { input, car, world, language } = call;
+    if (car.status === 'draft') return refused(notPublished[language]);
+    if (input.price > car.price) return priceRefused(PRICE_RISE);
+    // A seller whose first reply was lost asks again, and hears the same.
+    if (input.price === car.price) return saved;
+    if (leavesNothing(call)) return priceRefused(tooCheap[language]);
 
-      const cut = cutTo(car, input.price);
-      world.market.update(car.id, cut);
-      notifyWatchers(world, cut);
-      return saved;
-    },
-  ),
+    const cut = cutTo(car, input.price);
+    world.market.update(car.id, cut);
+    notifyWatchers(world, cut);
+    return saved;
+  }),
 
   onOwnCar.post(
     Endpoints.UPDATE_LAST_PRICE,
@@ -42,7 +40,7 @@ export const priceOperations = [
       const { input, car, world, language } = call;
       if (input.price > car.price) return priceRefused(ABOVE_THE_PRICE);
       if (input.update_reason) return answerWithPrice(call, input.update_reason, input.price);
-      if (leavesNothing(car, input.price)) return priceRefused(tooCheap[language]);
+      if (leavesNothing(call)) return priceRefused(tooCheap[language]);
 
       // A negotiable badge that is still on offer lapses with the last price that earned it.
       const lastPrice = input.price;

@@ -33,7 +33,9 @@ test.each([
   [{ price: 80_000, feePercentage: '2', flatFee: 500 }, 1680],
   [{ price: 80_000, flatFee: '500', feeCalculationRanges: bands(2) }, 525],
   [{ price: 1050, flatFee: 1000 }, null],
-  [{ price: 80_000, feeCalculationRanges: [{ min: 0, max: null, fee: 1000 }] }, null],
+  [{ price: 80_000, feeCalculationRanges: [{ min: 0, max: null, fee: 1000 }] }, 1050],
+  [{ price: 80_000, feeCalculationRanges: [{ min: 0, max: 50_000, fee: 1000 }] }, null],
+  [{ price: 80_000, flatFee: '0', feePercentage: '0', feeCalculationRanges: bands(2) }, 1680],
 ])('the fee with VAT of %j is %p', (pricing, fee) => {
   setVat(true);
   expect(calculateSuccessFeeWithVat(pricing)).toBe(fee);

@@ -3,7 +3,7 @@ import type { Numeric } from '@/config/remote-config';
 import { translate } from '@/config/translate';
 import { formatNumber, getNumberWithDecimal, multipleOfCloses, toBoolien } from '../numbers';
 
-/** One band of a seller's fee table. An open top is the text "infinity". */
+/** One band of a seller's fee table. An open top is null, missing or the text "infinity". */
 export type FeeCalculationRange = {
   min: Numeric;
   max?: Numeric | null;
@@ -11,12 +11,16 @@ export type FeeCalculationRange = {
   percentage?: Numeric | null;
 };
 
+/** What an ad's record says of its success fee, and the price that it is reckoned for. */
 export type SellerPricing = {
   flatFee?: Numeric | null;
   feePercentage?: Numeric | null;
   feeCalculationRanges?: readonly FeeCalculationRange[];
-  price: Numeric;
+  price?: Numeric;
 };
+
+/** Before VAT. */
+export type SuccessFee = { percent: number } | { flat: number };
 
 /** With VAT added ("1,050"), or marked as coming on top ("1,000 + VAT"); plain where there is no VAT. */
 export function getAmountWithVAT(amount: Numeric, addVat: boolean, format = true): Numeric {
@@ -29,27 +33,35 @@ export function getAmountWithVAT(amount: Numeric, addVat: boolean, format = true
   return format ? formatNumber(total) : total;
 }
 
-export const withVat = (fee: Numeric) => Number(getAmountWithVAT(fee, true, false));
-
 /** What is charged for a fee: with VAT, rounded up to the smallest coin. */
 export const getAmountDue = (fee: Numeric | undefined) =>
   getNumberWithDecimal(getAmountWithVAT(fee || 0, true), 2);
 
+/** By percentage, else flat, else by the price's band; nothing where no fee applies. */
+export function successFeeOf({ feePercentage, flatFee, ...pricing }: SellerPricing): SuccessFee | undefined {
+  if (Number(feePercentage)) return { percent: Number(feePercentage) };
+  if (Number(flatFee)) return { flat: Number(flatFee) };
+
+  const band = bandOf(Number(pricing.price), pricing.feeCalculationRanges);
+  if (Number(band?.fee)) return { flat: Number(band?.fee) };
+  return Number(band?.percentage) ? { percent: Number(band?.percentage) } : undefined;
+}
+
 /** Without VAT; a percentage is rounded up to the next 10. */
-export function calculateSuccessFee(ranges: readonly FeeCalculationRange[], price: number) {
-  const band = findBand(ranges, price);
-  if (!band) return 0;
-  return Number(band.fee) || multipleOfCloses(Math.trunc((Number(band.percentage) * price) / 100), 10);
+export function calculateSuccessFee(feeCalculationRanges: readonly FeeCalculationRange[], price: number) {
+  const fee = successFeeOf({ feeCalculationRanges, price });
+  if (!fee) return 0;
+  return 'flat' in fee ? fee.flat : multipleOfCloses(Math.trunc((fee.percent * price) / 100), 10);
 }
 
 /** Null when no fee applies, or when it would leave the seller nothing. */
 export function calculateSuccessFeeWithVat(pricing: SellerPricing) {
-  const fee = feeBeforeVat(pricing);
-  if (fee === undefined) return null;
-
-  const feeWithVat = withVat(fee);
-  return Number(pricing.price) - feeWithVat ? Math.ceil(feeWithVat) : null;
+  const net = netPriceOf(pricing);
+  return net ? Math.ceil(feeWithVatOf(pricing)) : null;
 }
+
+/** What a sale leaves the seller; not a number when no fee applies. */
+export const netPriceOf = (pricing: SellerPricing) => Number(pricing.price) - feeWithVatOf(pricing);
 
 export function getMinimumSuccessFee(fee: number | null | undefined) {
   const configured = FirebaseManager.sharedInstance.remoteConfig.minimum_success_fees;
@@ -57,21 +69,21 @@ export function getMinimumSuccessFee(fee: number | null | undefined) {
   return fee && fee >= minimum ? fee : minimum;
 }
 
-// Not `price × percent`: the last digit differs, and the result is rounded.
-export const percentageFee = (price: number, percent: number) => price - (1 - percent / 100) * price;
+/** An advertising price has to be above the fee at the saved price. */
+export const priceFloorOf = (saved: SellerPricing) => getMinimumSuccessFee(calculateSuccessFeeWithVat(saved));
 
-function feeBeforeVat({ flatFee, feePercentage, feeCalculationRanges = [], price }: SellerPricing) {
-  const amount = Number(price);
-  const share = (percent: unknown) => percentageFee(amount, Number(percent));
-
-  if (feePercentage) return share(feePercentage);
-  if (flatFee) return Number(flatFee) || (isVatOn() ? 0 : undefined);
-  const band = findBand(feeCalculationRanges, amount);
-  return band && (band.fee || share(band.percentage));
+function feeWithVatOf(pricing: SellerPricing) {
+  const fee = successFeeOf(pricing);
+  if (!fee) return Number.NaN;
+  const price = Number(pricing.price);
+  // Not `price × percent`: the last digit differs, and the result is rounded.
+  const amount = 'flat' in fee ? fee.flat : price - (1 - fee.percent / 100) * price;
+  return Number(getAmountWithVAT(amount, true, false));
 }
 
-export function findBand(ranges: readonly FeeCalculationRange[], price: number) {
-  return ranges.find(({ min, max }) => price >= Number(min) && (max === 'infinity' || price <= Number(max)));
+function bandOf(price: number, ranges: readonly FeeCalculationRange[] = []) {
+  const isOpen = (max: FeeCalculationRange['max']) => (max ?? 'infinity') === 'infinity';
+  return ranges.find(({ min, max }) => price >= Number(min) && (isOpen(max) || price <= Number(max)));
 }
 
 function isVatOn() {

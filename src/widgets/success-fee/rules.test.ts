@@ -31,7 +31,7 @@ test.each<[FeeLine, string, string | undefined]>([
 test.each<[FeeLine, RegExp]>([
   [{ price: 40_000, feePercentage: 3 }, / %3 .* 38,800 درهم$/],
   [{ price: 40_000, flatFee: 1000 }, / 1,000 درهم /],
-  [{ price: 40_000, feeCalculationRanges }, / درهم 1,000 /],
+  [{ price: 40_000, feeCalculationRanges }, / 1,000 درهم /],
 ])('in Arabic %j reads %p', (line, expected) => {
   runAs({ language: 'ar' });
   expect(successFeeLine(line)).toMatch(expected);

@@ -1,25 +1,24 @@
 import { runAs } from '@test/run-as';
-import { digitsTyped, minimumPriceByBand, minimumPriceByFee, netLine } from './rules';
+import { calculateSuccessFeeWithVat } from '@/helpers/market/fees';
+import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
+import { digitsTyped, feeLinesOf, pricingOf } from './rules';
 
-beforeEach(() => runAs({ config: { vat_enable: '1', vat_percentage: '5', minimum_success_fees: '1200' } }));
+beforeEach(() => runAs({ config: { vat_enable: '1', vat_percentage: '5' } }));
 
-test('the price has to be above the fee with VAT, and above a floor', () => {
-  expect(minimumPriceByBand(50_000, [{ min: 0, max: 'infinity', fee: 1500 }])).toBe(1575);
-  expect(minimumPriceByBand(50_000, [])).toBe(1200);
-  expect(minimumPriceByFee(50_000, { successFee: 2500, successFeePercentage: '' })).toBe(2625);
-  expect(minimumPriceByFee(50_000, { successFee: 500 })).toBe(1200);
-  expect(minimumPriceByFee(100_000, { successFee: 2500, successFeePercentage: 2 })).toBe(2100);
-  // A percentage has a floor of its own.
-  expect(minimumPriceByFee(20_000, { successFeePercentage: 2 })).toBe(1000);
-});
+const reviewAndPublishSection = { pricing: { feeCalculationRanges: [{ min: 0, max: null, fee: 1500 }] } };
+const inspected = { successFee: 2500, inspectionCompleted: true };
 
-test.each([
-  [50_000, { successFeePercentage: 2 }, '*After success fee of 2% + VAT, you get: AED 48,950'],
-  [50_000, { successFee: 2500 }, '*After success fee of AED 2,500 + VAT, you get: AED 47,375'],
-  [2625, { successFee: 2500 }, undefined],
-  ['', { successFeePercentage: 2 }, undefined],
-])('at %p with %j the line reads %p', (price, fee, line) => {
-  expect(netLine(price, fee)).toBe(line);
+test.each<[string, PrePublishingCarData, number | null, string | undefined]>([
+  ['50000', { successFee: 2500 }, 1575, 'AED 1,500 + VAT, you get: AED 48,425'],
+  ['50000', inspected, 2625, 'AED 2,500 + VAT, you get: AED 47,375'],
+  ['50000', { successFeePercentage: 2 }, 1050, '2% + VAT, you get: AED 48,950'],
+  ['50000', { ...inspected, successFeePercentage: '2' }, 1050, '2% + VAT, you get: AED 48,950'],
+  ['2625', inspected, null, undefined],
+  ['', inspected, 2625, undefined],
+])('at "%s" the fee of %j is %p, and the line says so', (price, ad, fee, line) => {
+  const pricing = pricingOf({ reviewAndPublishSection, ...ad }, price);
+  expect(calculateSuccessFeeWithVat(pricing)).toBe(fee);
+  expect(feeLinesOf(pricing)?.net).toBe(line && `*After success fee of ${line}`);
 });
 
 test('a typed price is read in either script, and what is no number is not read', () => {

@@ -1,50 +1,35 @@
-import {
-  calculateSuccessFeeWithVat,
-  type FeeCalculationRange,
-  getAmountWithVAT,
-  getMinimumSuccessFee,
-  percentageFee,
-  withVat,
-} from '@/helpers/market/fees';
+import { getAmountWithVAT, netPriceOf, type SellerPricing, successFeeOf } from '@/helpers/market/fees';
 import { formatNumber, toEnDigits } from '@/helpers/numbers';
 import { englishCurrency } from '@/helpers/units';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
 
-export type SuccessFee = Pick<PrePublishingCarData, 'successFee' | 'successFeePercentage'>;
-
 export const PLAIN_SLIDER_MAX = 200_500;
 
-const LEAST_PERCENTAGE_FEE = 1000;
-
-/** The price has to be above the success fee of its band. */
-export function minimumPriceByBand(savedPrice: Numeric, feeCalculationRanges?: FeeCalculationRange[]) {
-  return getMinimumSuccessFee(calculateSuccessFeeWithVat({ price: savedPrice, feeCalculationRanges }));
+/** A flat fee is settled with the inspection; until then the price's band counts. */
+export function pricingOf(ad: PrePublishingCarData, price: Numeric): SellerPricing {
+  return {
+    price,
+    feePercentage: ad.successFeePercentage,
+    flatFee: ad.inspectionCompleted ? ad.successFee : undefined,
+    feeCalculationRanges: ad.reviewAndPublishSection?.pricing?.feeCalculationRanges,
+  };
 }
 
-/** With the inspection the fee is settled, and no band counts any more. */
-export function minimumPriceByFee(savedPrice: Numeric, { successFee = 0, successFeePercentage }: SuccessFee) {
-  const percent = Number(successFeePercentage);
-  if (!percent) return getMinimumSuccessFee(Math.ceil(withVat(successFee)));
-  return Math.max(Math.ceil(withVat((Number(savedPrice) * percent) / 100)), LEAST_PERCENTAGE_FEE);
-}
+/** In English in both languages, as all of the page; nothing where the fee would leave the seller nothing. */
+export function feeLinesOf(pricing: SellerPricing) {
+  const fee = successFeeOf(pricing);
+  const net = Math.trunc(netPriceOf(pricing));
+  if (!fee || !(net > 0)) return undefined;
 
-/** The fee in words and what it leaves the seller; nothing when it leaves nothing. */
-export function feeAt(price: Numeric, { successFee = 0, successFeePercentage }: SuccessFee) {
-  const percent = Number(successFeePercentage);
-  const net = Math.trunc(
-    Number(price) - withVat(percent ? percentageFee(Number(price), percent) : successFee),
-  );
-  if (!(net > 0)) return undefined;
-  const fee = percent
-    ? getAmountWithVAT(`${percent}%`, false, false)
-    : `${englishCurrency()} ${getAmountWithVAT(successFee, false)}`;
-  return { fee, net };
-}
-
-export function netLine(price: Numeric, successFee: SuccessFee) {
-  const at = feeAt(price, successFee);
-  return at && `*After success fee of ${at.fee}, you get: ${englishCurrency()} ${formatNumber(at.net)}`;
+  const words =
+    'percent' in fee
+      ? getAmountWithVAT(`${fee.percent}%`, false, false)
+      : `${englishCurrency()} ${getAmountWithVAT(fee.flat, false)}`;
+  return {
+    net: `*After success fee of ${words}, you get: ${englishCurrency()} ${formatNumber(net)}`,
+    applies: `*Success fee of ${words} applies to your selling price`,
+  };
 }
 
 export const tooLowLine = (minimumPrice: number) =>

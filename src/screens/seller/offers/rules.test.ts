@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import { counterScaleOf, feeFootnoteOf, getDuration } from './rules';
+import { counterScaleOf, getDuration } from './rules';
 
 afterEach(() => jest.useRealTimers());
 
@@ -36,13 +36,4 @@ test.each([
 ])('a counter to %j on %j runs from, to and starts at %j', (offer, ad, expected) => {
   const scale = counterScaleOf(offer, ad);
   expect(scale && [scale.min, scale.max, scale.suggestion]).toEqual(expected);
-});
-
-test.each([
-  [{ flatFee: 1000 }, '1', 'AED 1,000 + VAT'],
-  [{ feePercentage: 2, flatFee: 1000 }, '0', '2% '],
-  [{}, '0', 'AED 0'],
-])('the footnote of %j with VAT %s names %p', (ad, vat_enable, fee) => {
-  runAs({ config: { vat_enable } });
-  expect(feeFootnoteOf(ad)).toBe(`*Success fee of ${fee} applies to your selling price`);
 });

@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { formatShortDay } from '@/helpers/dates';
-import { getAmountWithVAT } from '@/helpers/market/fees';
 import { multipleOfCloses } from '@/helpers/numbers';
-import { getCurrency, isSingular } from '@/helpers/units';
+import { isSingular } from '@/helpers/units';
 import type { SellerOffer, SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
@@ -43,19 +41,4 @@ export function counterScaleOf({ price, counterPrice }: Pick<SellerOffer, 'price
     max,
     suggestion: multipleOfCloses(suggested, COUNTER_STEP),
   };
-}
-
-/** The fee without a price to reckon it from. `signGap` stands between an Arabic percent sign and its figure. */
-export function feeFootnoteOf({ feePercentage, flatFee }: Ad, signGap = '') {
-  const [before, after] = [translate('last_price_success_fee1'), translate('last_price_success_fee2')];
-  if (Number(feePercentage)) {
-    const percent = getAmountWithVAT(
-      isRTL() ? `%${signGap}${feePercentage}` : `${feePercentage}% `,
-      false,
-      false,
-    );
-    return `*${before} ${percent} ${after}`;
-  }
-  const [currency, amount] = [translate(getCurrency()), getAmountWithVAT(flatFee ?? 0, false)];
-  return `*${before} ${isRTL() ? `${amount} ${currency}` : `${currency} ${amount}`} ${after}`;
 }

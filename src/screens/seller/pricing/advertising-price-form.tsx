@@ -18,8 +18,6 @@ import { getAdvertisingPriceBounds, getBoundLabel, getOpeningBounds, getPriceObj
 
 type Props = {
   ad: Partial<SellerPortalData>;
-  /** As it stands in the other form. */
-  getLastPrice: () => Numeric;
   hasFeeLine: boolean;
   refusal?: PriceRefusal;
   onEdit: () => void;
@@ -27,14 +25,14 @@ type Props = {
 };
 
 /** It holds the price itself, so that a drag draws nothing else anew. */
-export function AdvertisingPriceForm({ ad, getLastPrice, hasFeeLine, refusal, onEdit, onSubmit }: Props) {
+export function AdvertisingPriceForm({ ad, hasFeeLine, refusal, onEdit, onSubmit }: Props) {
   const translate = useTranslate();
   const [price, setPrice] = useStartingValue<Numeric>(ad.price ?? '');
   const [isPriceInputFieldShown, setPriceInputFieldShown] = useState(() =>
     isAtEndOf(getOpeningBounds(ad), price),
   );
   const bounds = getAdvertisingPriceBounds(ad);
-  const objection = getPriceObjection(ad, price, getLastPrice());
+  const objection = getPriceObjection(ad, price);
 
   function updateAdvertisingPrice(digits: string) {
     if (refusal) onEdit();
@@ -70,7 +68,7 @@ export function AdvertisingPriceForm({ ad, getLastPrice, hasFeeLine, refusal, on
         containerStyle={formStyles.submit}
         onPress={() => onSubmit(price)}
       />
-      {hasFeeLine && <SuccessFeeView price={price} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />}
+      {hasFeeLine && <SuccessFeeView {...ad} price={price} />}
     </View>
   );
 }

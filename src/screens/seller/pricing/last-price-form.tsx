@@ -10,7 +10,7 @@ import type { Numeric } from '@/network/wire';
 import type { PriceRefusal } from '@/store/actions/seller/prices';
 import { PriceError } from '@/widgets/price-input/price-input';
 import { sliderTitle } from '@/widgets/price-slider/price-slider';
-import { successFeeInWords } from '@/widgets/success-fee/rules';
+import { sellingPriceFeeLine } from '@/widgets/success-fee/rules';
 import { formStyles, useColumnWidth } from '../price-forms/styles';
 import { useStartingValue } from '../price-forms/use-starting-value';
 import { getLastPriceBounds } from './rules';
@@ -18,18 +18,18 @@ import { getLastPriceBounds } from './rules';
 type Props = {
   ad: Partial<SellerPortalData>;
   refusal?: PriceRefusal;
-  onChange: (digits: string) => void;
+  onEdit: () => void;
   onSubmit: (lastPrice: Numeric) => void;
 };
 
-export function LastPriceForm({ ad, refusal, onChange, onSubmit }: Props) {
+export function LastPriceForm({ ad, refusal, onEdit, onSubmit }: Props) {
   const translate = useTranslate();
   const [lastPrice, setLastPrice] = useStartingValue<Numeric>(ad.lastPrice ?? '');
-  const fee = successFeeInWords({ ...ad, price: lastPrice });
+  const feeLine = sellingPriceFeeLine({ ...ad, price: lastPrice });
 
   function updateLastPrice(digits: string) {
+    if (refusal) onEdit();
     setLastPrice(digits);
-    onChange(digits);
   }
 
   return (
@@ -57,11 +57,7 @@ export function LastPriceForm({ ad, refusal, onChange, onSubmit }: Props) {
         containerStyle={formStyles.submit}
         onPress={() => onSubmit(lastPrice)}
       />
-      {!!fee && (
-        <Text style={formStyles.feeLine}>
-          {`*${translate('last_price_success_fee1')} ${fee} ${translate('last_price_success_fee2')}`}
-        </Text>
-      )}
+      {!!feeLine && <Text style={formStyles.feeLine}>{`*${feeLine}`}</Text>}
     </View>
   );
 }

@@ -16,7 +16,6 @@ const ad: Partial<SellerPortalData> = {
   highestPrice: 110_000,
   droppedRange: 15_000,
   priceSummary: { range },
-  pricing: { feeCalculationRanges: [{ min: 50_000, max: 'infinity', percentage: 5 }] },
 };
 const dear = { ...ad, otherDetails: { pricing: { maxPrice: 340_000, dealerOffer: 220_000 } } };
 
@@ -51,16 +50,14 @@ test('a bound is named in thousands, unrounded', () => {
 const TOO_LOW = 'Your Advertising Price must be higher than AED 2,625';
 
 test.each([
-  ['100000', '', undefined],
-  ['100500', '', expect.stringMatching(/^Looks like you're trying to increase/)],
-  ['2626', '', undefined],
-  ['2625', '', TOO_LOW],
-  ['', '', TOO_LOW],
-  ['4499', 90_000, TOO_LOW],
-  ['4500', 90_000, undefined],
-])('a price of "%s" beside a last price of "%s"', (price, lastPrice, objection) => {
+  ['100000', undefined],
+  ['100500', expect.stringMatching(/^Looks like you're trying to increase/)],
+  ['2626', undefined],
+  ['2625', TOO_LOW],
+  ['', TOO_LOW],
+])('a price of "%s"', (price, objection) => {
   withBands(1);
-  expect(getPriceObjection(ad, price, lastPrice)).toEqual(objection);
+  expect(getPriceObjection(ad, price)).toEqual(objection);
 });
 
 test("the last price's slider runs from half the price to the price, both rounded up", () => {

@@ -2,7 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { calculateSuccessFee, calculateSuccessFeeWithVat, getMinimumSuccessFee } from '@/helpers/market/fees';
+import { priceFloorOf } from '@/helpers/market/fees';
 import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
 import { getAdvertisingPriceRanges } from '@/helpers/market/seller-pricing';
 import { multipleOfCloses } from '@/helpers/numbers';
@@ -24,16 +24,6 @@ export function getPriceBands(ad: Ad) {
   return isShown ? ad.priceSummary?.range : undefined;
 }
 
-/** The fee floor: an advertising price has to be above it. It follows the saved price. */
-export function getSuccessFeeWithVAT({ flatFee, feePercentage, feeCalculationRanges, price = 0 }: Ad) {
-  return getMinimumSuccessFee(
-    calculateSuccessFeeWithVat({ flatFee, feePercentage, feeCalculationRanges, price }),
-  );
-}
-
-export const getSuccessFee = (ad: Ad, price: Numeric) =>
-  calculateSuccessFee(ad.pricing?.feeCalculationRanges ?? [], Number(price));
-
 function getSpectrumTop({ otherDetails }: Ad) {
   const { maxPrice, dealerOffer } = otherDetails?.pricing ?? {};
   const [, top] = getAdvertisingPriceRanges(Number(maxPrice), Number(dealerOffer));
@@ -41,7 +31,7 @@ function getSpectrumTop({ otherDetails }: Ad) {
 }
 
 const getMinValueOfSlider = (ad: Ad) =>
-  getPriceBands(ad)?.great?.lowest || multipleOfCloses(getSuccessFeeWithVAT(ad), STEP);
+  getPriceBands(ad)?.great?.lowest || multipleOfCloses(priceFloorOf(ad), STEP);
 
 const getMaxValueOfSlider = (ad: Ad, spectrumTop: number) =>
   getPriceBands(ad)?.pricey?.highest || Math.max(spectrumTop, LOWEST_SPECTRUM_TOP);
@@ -60,14 +50,13 @@ export function getBoundLabel(bound: number) {
 }
 
 /** What the form says against a price before it is sent. */
-export function getPriceObjection(ad: Ad, price: Numeric, lastPrice: Numeric) {
+export function getPriceObjection(ad: Ad, price: Numeric) {
   const amount = Number(price);
   if (amount === Number(ad.price)) return undefined;
   if (amount > Number(ad.price)) return translate('price_validation');
 
-  const floor = getSuccessFeeWithVAT(ad);
-  if (amount > floor && amount >= getSuccessFee(ad, lastPrice)) return undefined;
-  return `${translate('price_must_higher')} ${formatPrice(floor)}`;
+  const floor = priceFloorOf(ad);
+  return amount > floor ? undefined : `${translate('price_must_higher')} ${formatPrice(floor)}`;
 }
 
 export function getLastPriceBounds(advertisingPrice: Numeric | undefined): Bounds {

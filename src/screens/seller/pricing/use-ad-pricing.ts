@@ -42,8 +42,6 @@ export function useAdPricing() {
   const badgeOffer = useRef<AutoBadgeModalHandle>(null);
   const negotiableSheet = useRef<BottomSheetHandle>(null);
   const [minimumLastPrice] = useState(ad.negotiablePrice);
-  // Not state: a drag of one slider must not draw the other form anew.
-  const movedLastPrice = useRef<Numeric>(undefined);
   const [advertisingPriceError, setAdvertisingPriceError] = useState<PriceRefusal>();
   const [lastPriceError, setLastPriceError] = useState<PriceRefusal>();
 
@@ -107,7 +105,6 @@ export function useAdPricing() {
     confirmation: largeCut.modal,
     removeBadge: () => whileBusy(onRemoveBadgePressed),
     advertisingForm: {
-      getLastPrice: () => movedLastPrice.current ?? ad.lastPrice ?? '',
       refusal: advertisingPriceError,
       onEdit: () => setAdvertisingPriceError(undefined),
       onSubmit: (price: Numeric) =>
@@ -117,10 +114,7 @@ export function useAdPricing() {
     },
     lastPriceForm: {
       refusal: lastPriceError,
-      onChange(digits: string) {
-        movedLastPrice.current = digits;
-        if (lastPriceError) setLastPriceError(undefined);
-      },
+      onEdit: () => setLastPriceError(undefined),
       onSubmit: (lastPrice: Numeric) =>
         largeCut.guard(
           { price: lastPrice, referencePrice, isLastPrice: true, source: BADGES_EVENTS.last_price },

@@ -139,7 +139,7 @@ function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
         onPress={page.submit}
         btnContainerStyles={styles.button}
       />
-      {hasFee && <SuccessFeeView price={adPrice} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />}
+      {hasFee && <SuccessFeeView {...ad} price={adPrice} />}
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmatio
 import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { CarDetailsItem, detailStyles } from '../../car-details-item';
 import { FeeLine, PriceEditor } from '../../price/price-editor';
-import { netLine } from '../../price/rules';
+import { feeLinesOf, pricingOf } from '../../price/rules';
 import type { Draft } from '../../use-draft';
 import { BodyTypePicker, bodyTypeNameOf, NON_GCC, SpecificationPicker } from './pickers';
 import { type Specification, useAdDetails } from './use-ad-details';
@@ -27,6 +27,7 @@ export function CarDetails({ draft }: { draft: Draft }) {
   const details = ad.adDetailsData ?? {};
   const form = useAdDetails(draft);
   const { edited, isInspectionDone, specification, bodyType } = form;
+  const pricing = pricingOf(ad, edited.price);
 
   return (
     <View style={styles.section}>
@@ -67,13 +68,10 @@ export function CarDetails({ draft }: { draft: Draft }) {
           onPress={form.updatePrice}
           btnContainerStyles={{ flex: 0 }}
         />
-        {isInspectionDone || Number(ad.successFeePercentage) ? (
-          <FeeLine line={netLine(edited.price, ad)} />
+        {isInspectionDone || Number(pricing.feePercentage) ? (
+          <FeeLine line={feeLinesOf(pricing)?.net} />
         ) : (
-          <SuccessFeeView
-            price={edited.price}
-            feeCalculationRanges={ad.reviewAndPublishSection?.pricing?.feeCalculationRanges}
-          />
+          <SuccessFeeView {...pricing} />
         )}
       </View>
       <PriceChangeConfirmationModal {...form.confirmation} />

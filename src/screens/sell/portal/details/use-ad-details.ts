@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { priceFloorOf } from '@/helpers/market/fees';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
@@ -9,7 +10,7 @@ import { alert } from '@/platform/device/alert';
 import { logOut } from '@/store/actions/seller/session';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { isSaved } from '../../is-saved';
-import { minimumPriceByBand, minimumPriceByFee } from '../../price/rules';
+import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import type { Draft } from '../../use-draft';
 
@@ -41,9 +42,7 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
   const edited = useEditedPrice({
     savedPrice: recordedPrice,
     market: ad.pricing,
-    minimumPrice: isInspectionDone
-      ? minimumPriceByFee(recordedPrice, ad)
-      : minimumPriceByBand(recordedPrice, ad.reviewAndPublishSection?.pricing?.feeCalculationRanges),
+    minimumPrice: priceFloorOf(pricingOf(ad, recordedPrice)),
     onEdit(digits) {
       const change = Number(digits) - Number(savedPrice);
       setPriceChanged(ad.show_price_error ? change <= 0 : change !== 0);

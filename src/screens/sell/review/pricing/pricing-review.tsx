@@ -16,7 +16,7 @@ import { sliderTitle } from '@/widgets/price-slider/price-slider';
 import { PRICE_STEP } from '@/widgets/price-slider/rules';
 import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { FeeLine, PriceEditor } from '../../price/price-editor';
-import { feeAt, netLine } from '../../price/rules';
+import { feeLinesOf, pricingOf } from '../../price/rules';
 import type { Draft } from '../../use-draft';
 import { cardContentWidth, ReviewCard } from '../review-card';
 import { isAboveRecommended, lastPriceBounds } from './rules';
@@ -35,20 +35,13 @@ export function PricingReview({ draft }: { draft: Draft }) {
 
 function PriceForms({ draft }: { draft: Draft }) {
   const { ad } = draft;
-  const { trimYearMismatch, feeCalculationRanges } = ad.reviewAndPublishSection?.pricing ?? {};
+  const { trimYearMismatch } = ad.reviewAndPublishSection?.pricing ?? {};
   const largeCut = useLargeCutConfirmation();
   const advertising = useAdvertisingPriceForm(draft, largeCut.guard);
   const last = useLastPriceForm(draft, largeCut.guard);
-  const { price } = advertising.edited;
-  const fee = feeAt(price, ad)?.fee;
+  const pricing = pricingOf(ad, advertising.edited.price);
+  const feeLines = feeLinesOf(pricing);
   const currency = englishCurrency();
-
-  function lastPriceFee() {
-    if (!fee) return null;
-    if (Number(ad.successFeePercentage))
-      return <FeeLine line={`*Success fee of ${fee} applies to your selling price`} />;
-    return <SuccessFeeView forLastPrice price={price} feeCalculationRanges={feeCalculationRanges} />;
-  }
 
   return (
     <>
@@ -80,7 +73,7 @@ function PriceForms({ draft }: { draft: Draft }) {
           onPress={advertising.update}
           btnContainerStyles={{ flex: 0 }}
         />
-        <FeeLine line={netLine(price, ad)} />
+        <FeeLine line={feeLines?.net} />
       </View>
       <VerticalDivider />
       <View>
@@ -106,7 +99,11 @@ function PriceForms({ draft }: { draft: Draft }) {
           buttonStyles={!last.isChanged && styles.idle}
           titleStyles={!last.isChanged && styles.idleTitle}
         />
-        {lastPriceFee()}
+        {Number(pricing.feePercentage) ? (
+          <FeeLine line={feeLines?.applies} />
+        ) : (
+          <SuccessFeeView forLastPrice {...pricing} />
+        )}
       </View>
       <LastPriceDisclaimer lastPrice={last.price} />
       <PriceChangeConfirmationModal {...largeCut.modal} />

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
 import { logData } from '@/helpers/debug-helpers';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { priceFloorOf } from '@/helpers/market/fees';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
 import { logOut } from '@/store/actions/seller/session';
 import type { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { isSaved } from '../../is-saved';
-import { minimumPriceByBand } from '../../price/rules';
+import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import type { Draft } from '../../use-draft';
 import { getBodyTypeAndSpecifications } from './rules';
@@ -36,7 +37,7 @@ function useSaving(request: (price: string) => Promise<void>) {
 export function useAdvertisingPriceForm({ ad, carId, authToken, reload }: Draft, guard: Guard) {
   const { pricing, carDetails } = ad.reviewAndPublishSection ?? {};
   const savedPrice = String(pricing?.advertisingPrice ?? '');
-  const minimumPrice = minimumPriceByBand(savedPrice, pricing?.feeCalculationRanges);
+  const minimumPrice = priceFloorOf(pricingOf(ad, savedPrice));
   const edited = useEditedPrice({ savedPrice, minimumPrice, market: ad.pricing });
 
   const { isSaving, save } = useSaving(async (price) => {

@@ -69,5 +69,5 @@ export function PriceCard({
 }
 
 export function FeeLine({ ad, price }: { ad: Partial<SellerPortalData>; price: number }) {
-  return <SuccessFeeView withoutEstric price={price} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />;
+  return <SuccessFeeView withoutEstric {...ad} price={price} />;
 }

@@ -46,7 +46,7 @@ export function BottomSheetTellBuyerMyLastPrice({ updating, onSendLastPriceConfi
     <>
       <PageMessage>{translateWithAmounts('last_price_message', { amount })}</PageMessage>
       <AnswerButton title="send_message_label" loading={updating} disabled={!amount} onPress={send} />
-      <FeeFootnote signGap=" " />
+      <FeeFootnote />
     </>
   );
 }

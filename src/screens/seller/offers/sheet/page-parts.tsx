@@ -4,8 +4,8 @@ import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { sellingPriceFeeLine } from '@/widgets/success-fee/rules';
 import { SuccessFeeView, successFeeText } from '@/widgets/success-fee/success-fee-view';
-import { feeFootnoteOf } from '../rules';
 
 export function AnswerButton(props: Pick<QZButtonProps, 'title' | 'loading' | 'disabled' | 'onPress'>) {
   return <QZButton isDynamic containerStyle={styles.button} {...props} />;
@@ -19,15 +19,16 @@ export function PageMessage({ children }: { children: string }) {
 export function FeeLine({ price }: { price: number }) {
   const { ad } = usePublishedAd();
   if (isAutarkoAd(ad)) return null;
-  return <SuccessFeeView price={price} flatFee={ad.flatFee} feePercentage={ad.feePercentage} />;
+  return <SuccessFeeView {...ad} price={price} />;
 }
 
-export function FeeFootnote({ signGap }: { signGap?: string }) {
+export function FeeFootnote() {
   const { ad } = usePublishedAd();
-  if (isAutarkoAd(ad)) return null;
+  const line = sellingPriceFeeLine(ad);
+  if (isAutarkoAd(ad) || !line) return null;
   return (
     <View style={styles.footnote}>
-      <Text style={successFeeText}>{feeFootnoteOf(ad, signGap)}</Text>
+      <Text style={successFeeText}>{`*${line}`}</Text>
     </View>
   );
 }
