@@ -4,7 +4,7 @@ import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, isTold, noteCalls, tapInDialog } from '../support/app.ts';
 import { startInDraft, underCreation } from '../support/draft.ts';
 import { WENT_WRONG } from '../support/failures.ts';
-import { bodiesSentTo } from '../support/gate.ts';
+import { bodiesSentTo, EXPIRED } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { startOnAds } from '../support/seller.ts';
@@ -99,7 +99,7 @@ journey('a typed price has to be above the fee, and a large cut is confirmed', a
   ]);
 });
 
-journey('a refused rise keeps the seller in the portal; a dead session does not', async (phone) => {
+journey('a refused rise is told as such, a dead session once; both keep the portal', async (phone) => {
   const carId = await startInDraft(phone, 'paid');
   await phone.backend.control('inspections', { carId, photos: false });
   await slider(phone).press('ArrowUp');
@@ -112,8 +112,9 @@ journey('a refused rise keeps the seller in the portal; a dead session does not'
 
   await phone.backend.fault({ path: SAVE, body: { status: '401', response: 'Invalid Credentials.' } });
   await phone.tap(UPDATE);
-  await phone.text('Your ad progress').waitFor({ state: 'detached' });
-  assert.equal(await phone.stored('SHOULD_RELOAD_SELLER_PORTAL'), '0');
+  await phone.role('dialog').getByText(EXPIRED).waitFor();
+  assert.equal(await phone.role('dialog').count(), 1);
+  await isOnTop(phone, { name: PORTAL });
 });
 
 journey('the portal gives way to the list after a failed load, and opens again afterwards', async (phone) => {

@@ -121,7 +121,7 @@ journey('a lead that fails at the sign-in can be sent again from its step', asyn
 
 journey('a failed lead gives the alert, and an app that is too old the update prompt', async (phone) => {
   await startSignedIn(phone);
-  for (const fault of [{ body: { status: '500' } }, { body: { status: '200' } }, { status: 401 }]) {
+  for (const fault of [{ body: { status: '500' } }, { body: { status: '200' } }, { status: 503 }]) {
     await phone.backend.fault({ path: 'sell-lead', times: 1, ...fault });
     await phone.tap('Continue');
     await isTold(phone, OOPS);

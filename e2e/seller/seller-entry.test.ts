@@ -5,6 +5,7 @@ import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
+import { EXPIRED, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { startAsSeller, startOnAds } from '../support/seller.ts';
@@ -124,15 +125,23 @@ journey(
   },
 );
 
-journey('a refused session signs the seller out, and ends on the seller page', async (phone) => {
-  await startOnAds(phone);
-  await phone.backend.fault({ path: MY_ADS, body: { status: '401', response: 'Invalid Credentials.' } });
-  await comeBackToSell(phone);
-  await seePage(phone, 'Sell your car without the hassle');
-  await phone.role('tab', 'Sell').waitFor();
-  assert.equal(await phone.stored('userDefaultsToken'), null);
-  assert.equal((await phone.backend.requests(MY_ADS)).length, 2);
-});
+journey(
+  'a refused session signs the seller out over the list, which loads after a sign-in',
+  async (phone) => {
+    await startOnAds(phone);
+    await phone.backend.fault({ path: MY_ADS, body: { status: '401', response: 'Invalid Credentials.' } });
+    await comeBackToSell(phone);
+    await phone.see(EXPIRED);
+    assert.equal(await phone.stored('userDefaultsToken'), null);
+    await phone.see('Live ads');
+
+    await phone.backend.clearFaults();
+    await tapInDialog(phone, 'Login');
+    await signInAgain(phone);
+    await isOnTop(phone, { name: 'SellerAdsList' });
+    await phone.backend.received(MY_ADS, 3);
+  },
+);
 
 journey('after a logout elsewhere the Sell tab shows no ads', async (phone) => {
   await startOnAds(phone);

@@ -55,3 +55,11 @@ export async function passGate(phone: Phone, language: Language = 'en', person =
   await gate.submitForm(person);
   await gate.enterCode();
 }
+
+export const EXPIRED = TEXTS.en.login_session_expired;
+
+/** From the shortcut that greets the last user. */
+export async function signInAgain(phone: Phone) {
+  await phone.tap(/^Continue with/);
+  await gateOf(phone).enterCode();
+}

@@ -10,6 +10,7 @@ import { DeepLinkManager } from '@/links/deep-link-manager';
 import { configureNotification, NotificationManager } from '@/notifications/notification-manager';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
+import { tellOfExpiredSession } from '@/prompts/expired-session/expired-session';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { checkForNewNotifications, fetchAlerts, fetchAllMakeModel } from '@/store/action-creators';
 import {
@@ -31,6 +32,7 @@ export const startUpSteps: StartUpStep[] = [
   { name: 'listing-type banner', run: checkAdTypeBannerVisible, isAwaited: true },
   { name: 'portrait lock', run: lockToPortrait },
   { name: 'stored user', run: () => AuthenticationManager.sharedInstance.getUserInfo(), isAwaited: true },
+  { name: 'refused session', run: tellOfExpiredSession },
   { name: 'favourites and seen cars', run: loadFavoritesAndSeenCars },
   {
     name: 'newest model year',

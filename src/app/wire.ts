@@ -5,6 +5,8 @@ import { eventLog } from '@/helpers/event-log';
 import { areasSource } from '@/helpers/market/cities';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { ApiService } from '@/network/api-service';
+import { sessionRefusal } from '@/network/session-refusal';
+import { endRefusedSession } from '@/prompts/expired-session/expired-session';
 import { incrementFavoritesCount } from '@/prompts/rating/rating-counters';
 import { savedListListener } from '@/search/alerts/saved-list';
 import { recentSearchListener } from '@/search/recent-search';
@@ -16,6 +18,7 @@ import { favoriteAddedHolder } from '@/widgets/favorite-heart/favorite-heart-hol
 /** Fills the holders through which lower rooms reach upper ones. */
 export function wire() {
   storedUser.fill(() => AuthenticationManager.sharedInstance.user);
+  sessionRefusal.fill(endRefusedSession);
   onScreenLog.fill((entry) => StateStore.dispatch(addLog(entry)));
   campaignLinkOpener.fill((url) => {
     requestCloseOfOverlays();

@@ -41,12 +41,7 @@ import {
   toBoolien,
 } from './numbers';
 import { getPhoneNoTextGenrator, getPhoneNumber } from './phone';
-import {
-  checkUserAuthentication,
-  isErrorResponse,
-  isNetworkAvailable,
-  splashErrorReportDictionary,
-} from './request-checks';
+import { isErrorResponse, isNetworkAvailable, splashErrorReportDictionary } from './request-checks';
 import * as system from './system';
 import {
   camelize,
@@ -101,7 +96,6 @@ export const AppUtils = {
   getPhoneNoTextGenrator,
   getPhoneNumber,
   isNetworkAvailable,
-  checkUserAuthentication,
   isErrorResponse,
   splashErrorReportDictionary,
   logOutUser,

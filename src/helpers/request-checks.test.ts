@@ -1,9 +1,4 @@
-import {
-  checkUserAuthentication,
-  isErrorResponse,
-  isNetworkAvailable,
-  splashErrorReportDictionary,
-} from './request-checks';
+import { isErrorResponse, isNetworkAvailable, splashErrorReportDictionary } from './request-checks';
 
 test.each([
   [true, 'wifi', true],
@@ -12,17 +7,6 @@ test.each([
   [false, 'wifi', false],
 ])('connected %p over %p is online: %p', (isConnected, type, expected) => {
   expect(isNetworkAvailable({ isConnected, type })).toBe(expected);
-});
-
-test.each([
-  [{ status: 401 }, 1],
-  [{ status: '404' }, 1],
-  [{ status: 403 }, 0],
-  [null, 0],
-])('the body %j signs out %i times and still arrives', (data, times) => {
-  const signOut = jest.fn();
-  expect(checkUserAuthentication({ data }, signOut, (reply) => reply.data)).toBe(data);
-  expect(signOut).toHaveBeenCalledTimes(times);
 });
 
 test('only a list that begins with "error" is an error list', () => {

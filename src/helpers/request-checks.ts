@@ -8,17 +8,6 @@ export function isNetworkAvailable(state: { isConnected?: boolean | null; type?:
   return Boolean(state.isConnected) && state.type !== 'none' && state.type !== 'unknown';
 }
 
-/** The backend tells of a dead session inside a successful reply. The request completes all the same. */
-export function checkUserAuthentication<Given extends Reply, Result>(
-  reply: Given,
-  signOut: (() => void) | null | undefined,
-  resolve: (reply: Given) => Result,
-) {
-  const status = Number((reply.data as { status?: unknown } | null | undefined)?.status);
-  if (status === 401 || status === 404) signOut?.();
-  return resolve(reply);
-}
-
 /** A body that names no status is no refusal. */
 export function isRefusal(body: unknown) {
   const { status, status_code } = (body ?? {}) as { status?: unknown; status_code?: unknown };

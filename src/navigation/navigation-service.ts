@@ -60,6 +60,15 @@ function popToTop() {
   if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
 }
 
+/** Leaves each tab with its first screen. */
+function closeScreens() {
+  for (const { state } of ready()?.getRootState()?.routes ?? []) {
+    if (state?.key && state.routes.length > 1) {
+      ready()?.dispatch({ ...StackActions.popToTop(), target: state.key });
+    }
+  }
+}
+
 /** Replaces the active stack. When the first route is another tab's own, that tab is switched to first. */
 function resetStack(...routes: [StackRoute, ...StackRoute[]]) {
   const active = activeTab();
@@ -94,6 +103,8 @@ export const NavigationService = {
   },
 
   popToTop,
+
+  closeScreens,
 
   resetStack,
 

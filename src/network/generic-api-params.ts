@@ -4,6 +4,7 @@ import { getOS, isIOS } from '@/helpers/system';
 import { connectivity } from '@/platform/device/connectivity';
 import { getFirebaseToken } from './push-token';
 import { getAppVersion, getRegion, readStored } from './request-values';
+import { endedTokens } from './session';
 import type { Id } from './wire';
 
 /** What a request already says itself. */
@@ -39,12 +40,13 @@ export async function genericApiParams(hints: GenericApiHints): Promise<GenericA
     readStored(AppConstants.kUserId),
     connectivity.getIPAddress(),
   ]);
-  const isStoredUser = !hints.authToken && authToken !== '';
+  const hasOwnToken = Boolean(hints.authToken) && !endedTokens.has(hints.authToken ?? '');
+  const isStoredUser = !hasOwnToken && authToken !== '';
 
   return {
     language_id: hints.language_id || (isRTL() ? '2' : '1'),
     user_id: userId,
-    ...(!hints.authToken && { authToken }),
+    ...(!hasOwnToken && { authToken }),
     app_region: getRegion(),
     app_version: `${getAppVersion()}-${getBundleLabel()}`,
     app_os: getOS(),

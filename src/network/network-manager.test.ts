@@ -100,22 +100,6 @@ test('given headers replace the secret; PUT and DELETE carry only the session', 
   expect(server.requests[2]?.body).toEqual({ price: 1 });
 });
 
-test.each([
-  [{ status: '404' }, 1],
-  [{ status: 401 }, 1],
-  [{ status: '403' }, 0],
-  ['<html>Down for maintenance</html>', 0],
-  ['', 0],
-])('a successful reply of %j completes and signs out %i times', async (body, times) => {
-  const logOutUser = jest.fn();
-  server.answer({ body });
-  await expect(performPostRequest({ url, data: {}, logOutUser })).resolves.toEqual({
-    status: 200,
-    data: body,
-  });
-  expect(logOutUser).toHaveBeenCalledTimes(times);
-});
-
 describe('a failure', () => {
   test('keeps the reply for the caller, and is reported without any credential', async () => {
     await signIn();

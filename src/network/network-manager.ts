@@ -1,7 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { logData, logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { redactCredentials } from '@/helpers/redact';
-import { checkUserAuthentication } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
 import { connectivity } from '@/platform/device/connectivity';
 import { getSecretKeyHeader } from './credentials';
@@ -13,19 +12,21 @@ import { handleRejection } from './offline-alert';
 import { isSellerDeleted, RequestFailure } from './request-failure';
 import { urlOf } from './request-values';
 import { session } from './session';
-import type { ApiResponse, Id, LogOutUser, QueryParams, RequestHeaders } from './wire';
+import { endsSession } from './session-refusal';
+import type { ApiResponse, Id, QueryParams, RequestHeaders } from './wire';
 
 export type SessionUser = { accessToken?: string; client?: string; uid?: string };
 
 type OfflineOptions = { silentlyFail?: boolean; backButtonTitle?: string };
 
-type GetOptions = OfflineOptions & { url: string; params?: QueryParams; logOutUser?: LogOutUser };
+type GetOptions = OfflineOptions & { url: string; params?: QueryParams };
 
-type PostOptions = { url: string; data: object; params?: QueryParams; logOutUser?: LogOutUser };
+type PostOptions = { url: string; data: object; params?: QueryParams };
 
 type Request = HttpRequest &
   OfflineOptions & {
-    logOutUser?: LogOutUser;
+    /** The session that it was sent for. */
+    token?: string;
     /** The parameters that a crash report shows. */
     reported?: object;
   };
@@ -46,11 +47,12 @@ export async function performGetRequest<Body = unknown>({
   headers = getHeaders(user),
   ...options
 }: GetOptions & { params: QueryParams; user?: SessionUser; headers?: RequestHeaders }) {
-  const common = await genericApiParams(hintsIn(params));
+  const query = { ...params, ...(await genericApiParams(hintsIn(params))) };
   return perform<Body>('performGetRequest', {
     ...options,
     method: 'GET',
-    url: appendParamsInUrl(url, { ...params, ...common }),
+    url: appendParamsInUrl(url, query),
+    token: query.authToken,
     headers,
     reported: params,
   });
@@ -63,13 +65,14 @@ export async function performGetRequestWithOutHeaders<Body = unknown>({
   ...options
 }: GetOptions & { cancelToken?: AbortSignal }) {
   const common = await genericApiParams({ carInspectionId: hintsIn(params).carInspectionId });
+  const query: QueryParams & { authToken?: string } = params.preferSentParams
+    ? { ...common, ...params }
+    : { ...params, ...common };
   return perform<Body>('performGetRequestWithOutHeaders', {
     ...options,
     method: 'GET',
-    url: appendParamsInUrl(
-      url,
-      params.preferSentParams ? { ...common, ...params } : { ...params, ...common },
-    ),
+    url: appendParamsInUrl(url, query),
+    token: query.authToken,
     reported: params,
   });
 }
@@ -104,6 +107,7 @@ export async function performPostRequestForImageWithoutHeaders<Body = unknown>(o
   return perform<Body>('performPostRequestForImageWithoutHeaders', {
     method: 'POST',
     url: appendParamsInUrl(url, params),
+    token: common.authToken,
     body: form,
     reported: Object.fromEntries(form.entries()),
   });
@@ -142,7 +146,7 @@ function hintsIn(values: object = {}): GenericApiHints {
 
 async function postJson<Body>(
   operation: string,
-  { url, data, params, logOutUser }: PostOptions,
+  { url, data, params }: PostOptions,
   hints: GenericApiHints,
   headers?: RequestHeaders,
 ) {
@@ -151,10 +155,10 @@ async function postJson<Body>(
   return perform<Body>(operation, {
     method: 'POST',
     url: appendParamsInUrl(url, params),
+    token: common.authToken ?? hints.authToken,
     headers,
     body: { ...data, ...common },
     reported: { ...params, ...common },
-    logOutUser,
   });
 }
 
@@ -167,17 +171,18 @@ async function perform<Body>(operation: string, request: Request): Promise<ApiRe
   }
 
   const isSameSession = session.join();
-  const response = await send(request).catch((failure: RequestFailure) => {
-    if (request.method !== 'DELETE' && isSellerDeleted(failure) && isSameSession())
-      leaveDeletedAccount(request.url);
-    if (!request.cancelToken?.aborted) report(operation, request, failure);
-    throw failure;
-  });
-  return checkUserAuthentication(
-    response,
-    isSameSession() ? request.logOutUser : undefined,
-    () => response as ApiResponse<Body>,
-  );
+  const reply = await send(request).catch((failure: RequestFailure) => failure);
+  const isFailure = reply instanceof RequestFailure;
+  const response = isFailure ? reply.response : reply;
+  if (response && (await endsSession(request, response))) {
+    throw new RequestFailure('The session is over', { response, sessionOver: true });
+  }
+  if (!isFailure) return reply as ApiResponse<Body>;
+
+  if (request.method !== 'DELETE' && isSellerDeleted(reply) && isSameSession())
+    leaveDeletedAccount(request.url);
+  if (!request.cancelToken?.aborted) report(operation, request, reply);
+  throw reply;
 }
 
 /** Home signs the user out. */

@@ -6,16 +6,16 @@ import {
   performPostRequestWithoutHeaders,
 } from './network-manager';
 import { urlOf } from './request-values';
-import type { ApiResponse, LogOutUser, QueryParams } from './wire';
+import type { ApiResponse, QueryParams } from './wire';
 
-export const get = <Body>(path: string, params: QueryParams, logOutUser?: LogOutUser) =>
-  performGetRequestWithOutHeaders<Body>({ url: urlOf(path), params, logOutUser });
+export const get = <Body>(path: string, params: QueryParams) =>
+  performGetRequestWithOutHeaders<Body>({ url: urlOf(path), params });
 
-export const post = <Body>(path: string, data: object, logOutUser?: LogOutUser) =>
-  performPostRequestWithoutHeaders<Body>({ url: urlOf(path), data, logOutUser });
+export const post = <Body>(path: string, data: object) =>
+  performPostRequestWithoutHeaders<Body>({ url: urlOf(path), data });
 
-export const postWithSecret = <Body>(path: string, data: object, logOutUser?: LogOutUser) =>
-  performPostRequest<Body>({ url: urlOf(path), data, headers: getSecretKeyHeader(), logOutUser });
+export const postWithSecret = <Body>(path: string, data: object) =>
+  performPostRequest<Body>({ url: urlOf(path), data, headers: getSecretKeyHeader() });
 
 export const bodyOf = <Body>(response: ApiResponse<Body>) => response.data;
 

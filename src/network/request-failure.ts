@@ -7,11 +7,14 @@ export class RequestFailure extends Error {
   readonly response?: ApiResponse;
   /** Nothing was sent, because there was no connection. */
   readonly networkRetry?: true;
+  /** The backend refuses the session. The user has been told, and can sign in again. */
+  readonly sessionOver?: true;
 
-  constructor(message: string, details: { response?: ApiResponse; networkRetry?: true } = {}) {
+  constructor(message: string, details: Partial<Omit<RequestFailure, keyof Error>> = {}) {
     super(message);
     this.response = details.response;
     this.networkRetry = details.networkRetry;
+    this.sessionOver = details.sessionOver;
   }
 }
 
@@ -22,6 +25,13 @@ function bodyOfRefusal(error: unknown) {
 
 export const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;
 
+export const isSessionOver = (error: unknown) =>
+  error instanceof RequestFailure && error.sessionOver === true;
+
 export const isSellerDeleted = (error: unknown) => bodyOfRefusal(error).seller_active === 'false';
 
 export const isUpdateRequired = (error: unknown) => 'app_update_required' in bodyOfRefusal(error);
+
+/** The request layer has told the user already: no connection, no session or no account any more. */
+export const wasTold = (error: unknown) =>
+  wasOffline(error) || isSessionOver(error) || isSellerDeleted(error);

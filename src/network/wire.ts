@@ -25,8 +25,5 @@ export type QueryParams = Record<string, string | number | boolean | null | unde
 
 export type RequestHeaders = Record<string, string>;
 
-/** Called when a reply says that the session is no longer valid. */
-export type LogOutUser = () => void;
-
 /** A picture on the backend that has its name in it. `title` says the same, where the backend sends it. */
 export type PictureTile = { icon?: string; title?: string };

@@ -12,7 +12,7 @@ export function usePublishedAd() {
     authToken,
     isLoading,
     isError,
-    /** After a change. Tells whether the new record came; by then it is in the store. */
+    /** After a change. By the end the new record is in the store; false when the user is to be told of a failure. */
     reload: (dismiss = false) => dispatch(reloadPublishedAd(authToken, ad.carId ?? 0, dismiss)),
   };
 }

@@ -52,7 +52,7 @@ test('areas are asked for with the stored session and go back in English', async
   areasSource.fill(source);
 
   const { data: cities } = await fetchCityAreas(3);
-  expect(source).toHaveBeenCalledWith('session', 3, expect.any(Function));
+  expect(source).toHaveBeenCalledWith('session', 3);
   expect(['البرشاء', 'Deira'].map((city) => getAddressInEn({ cities, city }))).toEqual([
     'Al Barsha',
     'Deira',

@@ -12,7 +12,7 @@ import { createHolder } from '../holder';
 export type CityArea = { area: string; translation: string };
 
 type AreasReply = { status?: number | string; data?: CityArea[] };
-type FetchAreas = (authToken: string, cityId: number | string, signOut: () => void) => Promise<AreasReply>;
+type FetchAreas = (authToken: string, cityId: number | string) => Promise<AreasReply>;
 
 export const areasSource = createHolder<FetchAreas>(() => Promise.reject(new Error('No backend client yet')));
 
@@ -79,8 +79,8 @@ export function getAddressInEn({ cities, city }: { cities?: readonly CityArea[] 
   return cities?.find(({ translation }) => translation === city)?.area || city;
 }
 
-export async function fetchCityAreas(cityId: number | string, signOut = () => {}) {
-  return areasSource.current(await storage.get(AppConstants.kUserDefaultsToken), cityId, signOut);
+export async function fetchCityAreas(cityId: number | string) {
+  return areasSource.current(await storage.get(AppConstants.kUserDefaultsToken), cityId);
 }
 
 function findCityOrFirst(matches: (city: CityInfo) => boolean) {

@@ -2,7 +2,7 @@ import { isIOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getRequestSecret } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { bodyOf, bodyOrEmpty, get, isStatus, post } from '../operation';
-import type { Envelope, Id, LogOutUser, Numeric } from '../wire';
+import type { Envelope, Id, Numeric } from '../wire';
 
 /** Role 12 is a seller. */
 export type UserRole = { role_id: Id };
@@ -82,8 +82,7 @@ export const udpateUserProfile = (request: ProfileUpdate) =>
 
 export const getLogoutDictionary = (authToken: string) => ({ authToken });
 
-export const logoutUser = (authToken: string, logOutUser?: LogOutUser) =>
-  post(Endpoints.LOGOUT, getLogoutDictionary(authToken), logOutUser);
+export const logoutUser = (authToken: string) => post(Endpoints.LOGOUT, getLogoutDictionary(authToken));
 
 export const getDeleteAccountDictionary = ({ userId, authToken }: AccountToDelete) => ({
   token: getRequestSecret(),
@@ -92,9 +91,7 @@ export const getDeleteAccountDictionary = ({ userId, authToken }: AccountToDelet
   source: isIOS() ? 'IOS' : 'Android',
 });
 
-export const deleteUserAccount = (account: AccountToDelete, logOutUser?: LogOutUser) =>
-  post<{ status: Numeric }>(
-    Endpoints.DELETE_SELLER_ACCOUNT,
-    getDeleteAccountDictionary(account),
-    logOutUser,
-  ).then(bodyOrEmpty);
+export const deleteUserAccount = (account: AccountToDelete) =>
+  post<{ status: Numeric }>(Endpoints.DELETE_SELLER_ACCOUNT, getDeleteAccountDictionary(account)).then(
+    bodyOrEmpty,
+  );

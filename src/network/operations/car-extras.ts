@@ -4,7 +4,7 @@ import { Endpoints } from '../endpoints';
 import { performGetRequest } from '../network-manager';
 import { bodyOf, get } from '../operation';
 import { pathOf, urlOf } from '../request-values';
-import type { Envelope, Flag, Id, Localized, LogOutUser, Numeric, PictureTile, PriceText } from '../wire';
+import type { Envelope, Flag, Id, Localized, Numeric, PictureTile, PriceText } from '../wire';
 import type { RecentTransactionsData, SoldCarInfo } from './recent-transactions-data';
 
 /** `info` explains a point that failed. */
@@ -109,12 +109,11 @@ const LISTING_HIGHLIGHTS_PATH = 'detailapi/additional/';
 
 const secretAndMode = () => ({ ...getSecretKeyHeader(), mode: getLanguageModePostFix() });
 
-export const getCarDetailInspection = (inspectionId: Id, logOutUser?: LogOutUser) =>
+export const getCarDetailInspection = (inspectionId: Id) =>
   performGetRequest<CarInspectionReport>({
     url: urlOf(Endpoints.GET_CAR_INSPECTION, inspectionId),
     params: { ...secretAndMode(), inspectionId },
     headers: getNoCacheHeaders(),
-    logOutUser,
   }).then(bodyOf);
 
 export const getCarDetailSimilarCars = (inspectionId: Id) =>

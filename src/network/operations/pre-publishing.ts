@@ -1,5 +1,4 @@
 import { getLocationId } from '@/helpers/market/cities';
-import { checkUserAuthentication } from '@/helpers/request-checks';
 import { getOS } from '@/helpers/system';
 import { appendFile } from '@/platform/device/form-file';
 import { getRequestSecret, getSellerApiToken } from '../credentials';
@@ -8,7 +7,7 @@ import { appendParamsInUrl } from '../http';
 import { performPostRequestForImageWithoutHeaders } from '../network-manager';
 import { bodyOf, bodyOrEmpty, get, post } from '../operation';
 import { urlOf } from '../request-values';
-import type { Flag, Id, LogOutUser, Numeric } from '../wire';
+import type { Flag, Id, Numeric } from '../wire';
 import type { PrePublishingCarData } from './pre-publishing-data';
 import { getChangePasswordDictionary, getSaveProfileDictionary } from './seller-account';
 import type { SellerReply } from './seller-portal';
@@ -28,17 +27,16 @@ export const createPrePublishingDetailsDictionary = (authToken: string, id: Id) 
   ins_schedule: true,
 });
 
-export const getPrePublishedCarDetails = (authToken: string, id: Id, logOutUser?: LogOutUser) =>
+export const getPrePublishedCarDetails = (authToken: string, id: Id) =>
   get<PrePublishingCarData>(
     Endpoints.GET_CAR_DETIAL_PRE_PUBLISH,
     createPrePublishingDetailsDictionary(authToken, id),
-    logOutUser,
   );
 
 /** The details form says "1" for GCC and "0" for any other, the pricing review 1 and 2. "" and 0 say nothing. */
 export type GccCode = '1' | '0' | '' | 1 | 2 | 0;
 
-/** The one status 401 that does not end the session. */
+/** A 401 that is about the price, not about the session. */
 export const isRefusedRise = ({ status, response }: SellerReply) =>
   Number(status) === 401 && response !== 'Invalid Credentials.';
 
@@ -60,7 +58,6 @@ export const updatePrePublishCarDetails = (
   gcc: GccCode,
   inspectionDone: Flag,
   cityName: string,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_PRE_PUBLISH_CAR,
@@ -73,10 +70,7 @@ export const updatePrePublishCarDetails = (
       inspectionDone,
       cityName,
     ),
-  ).then((reply) => {
-    const body = bodyOrEmpty(reply);
-    return isRefusedRise(body) ? body : checkUserAuthentication(reply, logOutUser, () => body);
-  });
+  ).then(bodyOrEmpty);
 
 export const savePrePublishingProfileChanges = (
   name: string,
@@ -84,24 +78,20 @@ export const savePrePublishingProfileChanges = (
   phone: string,
   whatsappPhone: string | undefined,
   authToken: string,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH,
     getSaveProfileDictionary(name, email, phone, whatsappPhone, authToken),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const savePrePublishingPasswordChanges = (
   newPassword: string,
   confirmPassword: string,
   authToken: string,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH,
     getChangePasswordDictionary(newPassword, confirmPassword, authToken),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const createLoanAndInsuranceObject = (
@@ -118,12 +108,10 @@ export const updateLoanAndInsurance = (
   isOutstandingLoan: Flag,
   remainingLoanAmount: Numeric,
   loanSettledBy: string,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_CAR_LOAN_AND_INSURACE,
     createLoanAndInsuranceObject(authToken, carId, isOutstandingLoan, remainingLoanAmount, loanSettledBy),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const createAdPublishObject = (authToken: string, carId: Id) => ({
@@ -132,10 +120,8 @@ export const createAdPublishObject = (authToken: string, carId: Id) => ({
   user_agent: getOS(),
 });
 
-export const publishAd = (authToken: string, carId: Id, logOutUser?: LogOutUser) =>
-  post<SellerReply>(Endpoints.PUBLISH_AD, createAdPublishObject(authToken, carId), logOutUser).then(
-    bodyOrEmpty,
-  );
+export const publishAd = (authToken: string, carId: Id) =>
+  post<SellerReply>(Endpoints.PUBLISH_AD, createAdPublishObject(authToken, carId)).then(bodyOrEmpty);
 
 /** Without a section the image is a photo of the car. */
 export async function uploadImage(image: PickedImage, carId: Id, imageSection?: DocumentSection | '') {
@@ -151,18 +137,15 @@ export async function uploadImage(image: PickedImage, carId: Id, imageSection?: 
   }).then(bodyOf);
 }
 
-export const linkPhotos = (
-  authToken: string,
-  images: Id[],
-  type: DocumentSection | 'carPics',
-  carId: Id,
-  logOutUser?: LogOutUser,
-) =>
-  post<SellerReply>(
-    Endpoints.LINKS_CARS_PHOTOS,
-    { token: getRequestSecret(), authToken, images, type, carId, apiVersion: 2 },
-    logOutUser,
-  ).then(bodyOf);
+export const linkPhotos = (authToken: string, images: Id[], type: DocumentSection | 'carPics', carId: Id) =>
+  post<SellerReply>(Endpoints.LINKS_CARS_PHOTOS, {
+    token: getRequestSecret(),
+    authToken,
+    images,
+    type,
+    carId,
+    apiVersion: 2,
+  }).then(bodyOf);
 
 export const createUpdateCarObject = (authToken: string, carId: Id, key: string, value: string) => ({
   authToken,

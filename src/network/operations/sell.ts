@@ -7,7 +7,7 @@ import { performGetRequestWithOutHeaders } from '../network-manager';
 import { bodyOf, bodyOrEmpty, get, post, postWithSecret } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { urlOf } from '../request-values';
-import type { Flag, Id, LogOutUser, Numeric, PriceText, QueryParams } from '../wire';
+import type { Flag, Id, Numeric, PriceText, QueryParams } from '../wire';
 import { SellPageFallbackText, type SellPageText } from './sell-page-text';
 
 /** The car of a sell lead, filled in step by step. The last two fields come with the backend's acceptance. */
@@ -150,10 +150,8 @@ export const getInspectionBookingSlot = (authToken: string, carId: Id) =>
   );
 
 /** `status` is 201 when booked, and 400 with the reason in `msg`. */
-export const submitInspectionBooking = (booking: InspectionBooking, logOutUser?: LogOutUser) =>
-  post<{ status: number; msg: string }>(Endpoints.SAVE_INSPECTION_BOOKING, booking, logOutUser).then(
-    bodyOrEmpty,
-  );
+export const submitInspectionBooking = (booking: InspectionBooking) =>
+  post<{ status: number; msg: string }>(Endpoints.SAVE_INSPECTION_BOOKING, booking).then(bodyOrEmpty);
 
 /** `token` stands for the card; `price` includes VAT. */
 export const makeInspectionFeePayment = (token: string, inspectionId: Id, price: Numeric) =>
@@ -167,9 +165,9 @@ export const makeInspectionFeePayment = (token: string, inspectionId: Id, price:
   });
 
 /** City 0 gives the office areas. */
-export const fetchAreasWRTCities = (authToken: string, city: Id = 1, logOutUser?: LogOutUser) =>
-  get<{ status?: Numeric; data?: Area[] }>(
-    Endpoints.GET_AREAS_WRT_CITIES,
-    { authToken, city, mode: getLanguageModePostFix() },
-    logOutUser,
-  ).then(bodyOf);
+export const fetchAreasWRTCities = (authToken: string, city: Id = 1) =>
+  get<{ status?: Numeric; data?: Area[] }>(Endpoints.GET_AREAS_WRT_CITIES, {
+    authToken,
+    city,
+    mode: getLanguageModePostFix(),
+  }).then(bodyOf);

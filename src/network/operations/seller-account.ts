@@ -5,7 +5,7 @@ import { Endpoints } from '../endpoints';
 import { bodyOrEmpty, get, inBackground, post } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getAppVersion, getRegion } from '../request-values';
-import type { Flag, Id, LogOutUser, Numeric } from '../wire';
+import type { Flag, Id, Numeric } from '../wire';
 import { deleteUserAccount, getLogoutDictionary, type UserRole } from './account';
 import type { SellerReply } from './seller-portal';
 
@@ -73,8 +73,8 @@ export const authenticateSellerLoginWithMagicLink = (magicLinkToken: string) =>
     getMagicLinkTokenDictionary(magicLinkToken),
   ).then(bodyOrEmpty);
 
-export const sellerLogout = (authToken: string, logOutUser?: LogOutUser) =>
-  inBackground(get(SELLER_LOGOUT_PATH, getLogoutDictionary(authToken), logOutUser));
+export const sellerLogout = (authToken: string) =>
+  inBackground(get(SELLER_LOGOUT_PATH, getLogoutDictionary(authToken)));
 
 export const deleteSellerAccount = deleteUserAccount;
 
@@ -111,16 +111,12 @@ export const savePasswordChanges = (
   confirmPassword: string,
   authToken: string,
   oldPassword = '',
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply & { token: string }>(
     Endpoints.UPDATE_SELLER_PASSWORD,
     getChangePasswordDictionary(newPassword, confirmPassword, authToken, oldPassword),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 /** An empty `authToken` stands for the stored one. */
-export const fetchMyAdsData = (authToken: string, logOutUser?: LogOutUser) =>
-  post<MyAdsReply>(Endpoints.GET_SELLER_ADS, { authToken, mode: getLanguageModePostFix() }, logOutUser).then(
-    bodyOrEmpty,
-  );
+export const fetchMyAdsData = (authToken: string) =>
+  post<MyAdsReply>(Endpoints.GET_SELLER_ADS, { authToken, mode: getLanguageModePostFix() }).then(bodyOrEmpty);

@@ -3,7 +3,7 @@ import { getOS } from '@/helpers/system';
 import { getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { bodyOrEmpty, get, post } from '../operation';
-import type { Id, LogOutUser, Numeric } from '../wire';
+import type { Id, Numeric } from '../wire';
 import type { SellerPortalData } from './seller-portal-data';
 
 /** `status` is "200" on success. `response` is the record asked for, or a message. */
@@ -26,16 +26,10 @@ export const getCarIdDictionary = (carId: Id, authToken: string, dismiss?: boole
   ...(dismiss && { dismiss }),
 });
 
-export const getSellerPortalFromCarId = (
-  carId: Id,
-  authToken: string,
-  dismiss?: boolean,
-  logOutUser?: LogOutUser,
-) =>
+export const getSellerPortalFromCarId = (carId: Id, authToken: string, dismiss?: boolean) =>
   get<SellerReply<SellerPortalData>>(
     Endpoints.CAR_DETAIL_POST_PUBLISH,
     getCarIdDictionary(carId, authToken, dismiss),
-    logOutUser,
   );
 
 export const getDismissNotificationDictionary = (authToken: string, carId: Id, id: Id) => ({
@@ -88,12 +82,10 @@ export const updateCarInfo = (
   city: Id | undefined,
   authToken: string,
   address: string,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_EDIT_CAR,
     getUpdateCarInfoDictionary(carId, mileage, city, authToken, address),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const getRemoveListingDictionary = (authToken: string, carId: Id) => ({
@@ -103,11 +95,10 @@ export const getRemoveListingDictionary = (authToken: string, carId: Id) => ({
 });
 
 /** The reply's `event_id` goes with the feedback on this removal. */
-export const removeAdFromListing = (authToken: string, carId: Id, logOutUser?: LogOutUser) =>
+export const removeAdFromListing = (authToken: string, carId: Id) =>
   post<SellerReply & { event_id: number }>(
     Endpoints.DELIST_CAR,
     getRemoveListingDictionary(authToken, carId),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const getFeedbackOnRemoveAdDictionary = (
@@ -141,7 +132,6 @@ export const updateTestDriveAvailableSlots = (
   homeLocation: string,
   officeLocation: string,
   city: Id | undefined,
-  logOutUser?: LogOutUser,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_CAR_TEST_DRIVE,
@@ -154,5 +144,4 @@ export const updateTestDriveAvailableSlots = (
       officeLocation,
       city,
     ),
-    logOutUser,
   ).then(bodyOrEmpty);

@@ -5,7 +5,7 @@ import { performGetRequest } from '../network-manager';
 import { bodyOrEmpty, post, postWithSecret } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getStoredPhone, urlOf } from '../request-values';
-import type { Envelope, Id, LogOutUser, Numeric } from '../wire';
+import type { Envelope, Id, Numeric } from '../wire';
 import type { SellerReply } from './seller-portal';
 import type { SellerOffers } from './seller-portal-data';
 
@@ -41,24 +41,16 @@ export const getUpdateListingPriceDictionary = (
   ...(reason && { update_reason: reason }),
 });
 
-export const updateListingPrice = (authToken: string, carId: Id, price: Numeric, logOutUser?: LogOutUser) =>
+export const updateListingPrice = (authToken: string, carId: Id, price: Numeric) =>
   post<SellerReply>(
     Endpoints.UPDATE_LISTING_PRICE,
     getUpdateListingPriceDictionary(authToken, carId, price),
-    logOutUser,
   ).then(bodyOrEmpty);
 
-export const updateLastPrice = (
-  authToken: string,
-  carId: Id,
-  price: Numeric,
-  reason?: string,
-  logOutUser?: LogOutUser,
-) =>
+export const updateLastPrice = (authToken: string, carId: Id, price: Numeric, reason?: string) =>
   post<SellerReply>(
     Endpoints.UPDATE_LAST_PRICE,
     getUpdateListingPriceDictionary(authToken, carId, price, reason),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const getAcceptDealerOfferDictionary = (authToken: string, carId: Id, price: Numeric) => ({
@@ -78,11 +70,10 @@ export const getDismissPriceNotificationDictionary = (authToken: string, ids: st
   type,
 });
 
-export const dismissPriceOffer = (authToken: string, ids: string, type: string, logOutUser?: LogOutUser) =>
+export const dismissPriceOffer = (authToken: string, ids: string, type: string) =>
   post<SellerReply>(
     Endpoints.DELEAR_OFFER_REJECT,
     getDismissPriceNotificationDictionary(authToken, ids, type),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const fetchAllOffersDealsStatus = (inspectionId: Id) =>
@@ -98,14 +89,18 @@ export async function changeOfferStatus(
   authToken: string,
   carId: Id,
   price: Numeric,
-  logOutUser?: LogOutUser,
 ) {
   const phone = await getStoredPhone();
-  return post<SellerReply>(
-    Endpoints.CHANGE_OFFER_STATUS,
-    { id, status, authToken, price, carId, user_agent: getOS(), phone, Uid: getFirebaseToken() },
-    logOutUser,
-  ).then(bodyOrEmpty);
+  return post<SellerReply>(Endpoints.CHANGE_OFFER_STATUS, {
+    id,
+    status,
+    authToken,
+    price,
+    carId,
+    user_agent: getOS(),
+    phone,
+    Uid: getFirebaseToken(),
+  }).then(bodyOrEmpty);
 }
 
 export const getSellerPortalSimilarCars = (id: Id) =>
@@ -123,27 +118,18 @@ export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: B
   user_agent: getOS(),
 });
 
-export const applyBadge = (
-  authToken: string,
-  carId: Id,
-  type: BadgeKey,
-  days: Numeric,
-  logOutUser?: LogOutUser,
-) =>
-  post<SellerReply>(
-    Endpoints.APPLE_BADGE,
-    createAddBadgeStatusObject(authToken, carId, type, days),
-    logOutUser,
-  ).then(bodyOrEmpty);
+export const applyBadge = (authToken: string, carId: Id, type: BadgeKey, days: Numeric) =>
+  post<SellerReply>(Endpoints.APPLE_BADGE, createAddBadgeStatusObject(authToken, carId, type, days)).then(
+    bodyOrEmpty,
+  );
 
 export const createRemoveBadgeStatusObject = (authToken: string, carId: Id, type: BadgeKey) =>
   createAddBadgeStatusObject(authToken, carId, type, REMOVED_BADGE_DAYS);
 
-export const removeBadge = (authToken: string, carId: Id, type: BadgeKey, logOutUser?: LogOutUser) =>
+export const removeBadge = (authToken: string, carId: Id, type: BadgeKey) =>
   postWithSecret<SellerReply>(
     Endpoints.REMOVE_BADGE,
     createRemoveBadgeStatusObject(authToken, carId, type),
-    logOutUser,
   ).then(bodyOrEmpty);
 
 export const createMarkBadgeEligibleStatusObject = (authToken: string, carId: Id, type: BadgeKey) => ({

@@ -79,23 +79,6 @@ test.each([
   expect((await storage.get(AppConstants.FINANCE_ELIGIBILTY_DATA)) !== 'none').toBe(recordsKept > 0);
 });
 
-test('a refusal of the session before does not end the new one', async () => {
-  const app = launchStore();
-  await app.signIn(backend.origin, seller);
-  await backend.fault({ path: 'my-ads', status: 200, body: { status: '401' }, delayMs: 300, times: 1 });
-  const logOutUser = jest.fn();
-
-  const refused = app.api.fetchMyAdsData('', logOutUser);
-  await backend.arrived('my-ads');
-  await app.auth.replaceToken('newer');
-  await refused;
-  expect(logOutUser).not.toHaveBeenCalled();
-
-  await backend.fault({ path: 'my-ads', status: 200, body: { status: '401' } });
-  await app.api.fetchMyAdsData('', logOutUser);
-  expect(logOutUser).toHaveBeenCalledTimes(1);
-});
-
 test('the services learn of a sign-in and of the sign-out', async () => {
   const app = launchStore();
 

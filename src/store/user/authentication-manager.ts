@@ -4,7 +4,10 @@ import { MoEngageManager } from '@/analytics/moengage-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getPhoneNumber } from '@/helpers/phone';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { UserRole } from '@/network/operations/account';
+import { queryClient } from '@/network/query-client';
+import { isSessionOver } from '@/network/request-failure';
 import { session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
@@ -52,6 +55,10 @@ const ACCOUNT_KEYS = [
   AppConstants.FINANCE_ELIGIBILTY_DATA,
 ];
 
+/** What an open screen could not load, because the session was over. */
+const reloadAfterSignIn = () =>
+  void queryClient.refetchQueries({ predicate: ({ state }) => isSessionOver(state.error) });
+
 /** The one holder of the signed-in user. The store's `authReducer` follows it. */
 export class AuthenticationManager {
   private static instance?: AuthenticationManager;
@@ -65,11 +72,18 @@ export class AuthenticationManager {
   roles: UserRole[] = [];
   /** Empty until the stored user has been loaded. */
   userState: UserState | '' = '';
+  /** Whose screens are open. They outlast a session that the backend has ended. */
+  private openFor = '';
 
   private constructor() {}
 
   get token() {
     return this.user.token;
+  }
+
+  /** The backend has ended the session, and nobody has signed in since. */
+  get hasExpired() {
+    return !this.token && this.openFor !== '';
   }
 
   isUserLoggedIn() {
@@ -86,6 +100,7 @@ export class AuthenticationManager {
       if (this.token && this.token !== token) session.cancel();
       this.user = { name, phone: getPhoneNumber(phone), email, userId, token, alternatePhone };
       this.roles = parseRoles(roles);
+      if (token) this.openFor = userId;
       await this.getUserState();
     } catch (error) {
       logData('error', error);
@@ -118,10 +133,13 @@ export class AuthenticationManager {
       [KEYS.alternatePhone]: user.alternatePhone,
     });
 
+    const isAnother = this.openFor !== '' && this.openFor !== user.userID;
     if (isSignIn) this.setFirebaseUserProperty(user.userID);
     StateStore.dispatch(login(user));
     void StateStore.dispatch(checkForNewNotifications());
     await this.getUserInfo();
+    if (isAnother) NavigationService.closeScreens();
+    reloadAfterSignIn();
   }
 
   /** The backend has ended the session and opened another, for the same user. */
@@ -135,8 +153,19 @@ export class AuthenticationManager {
     await this.getUserInfo();
   }
 
-  /** Ends the session. Name and number stay, so that the user is greeted as a returning one. */
   async logoutUser() {
+    this.openFor = '';
+    await this.endSession();
+  }
+
+  /** For a session that the backend has ended: the open screens stay, so that their user can go on. */
+  async expireSession() {
+    this.openFor ||= await storage.get(KEYS.userId);
+    await this.endSession();
+  }
+
+  /** Name and number stay, so that the user is greeted as a returning one. */
+  private async endSession() {
     await storage.multiRemove(SESSION_KEYS);
     this.setFirebaseUserProperty(undefined, true);
     await this.leave();
@@ -144,6 +173,7 @@ export class AuthenticationManager {
 
   /** Removes the user from the device, after the account was deleted. */
   async resetUserData() {
+    this.openFor = '';
     await storage.multiRemove(ACCOUNT_KEYS);
     void FavoritesManager.sharedInstance.forgetOffersAndPriceAlerts();
     StateStore.dispatch(setEligibilityInfo({ eligibleForFinance: true, maxEMI: '' }));
@@ -166,7 +196,7 @@ export class AuthenticationManager {
     SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
     StateStore.dispatch(updateRecentSearches([]));
     StateStore.dispatch(removeFavouritesData());
-    StateStore.dispatch(resetAdOffers());
+    if (!this.openFor) StateStore.dispatch(resetAdOffers());
 
     await this.getUserInfo();
     void StateStore.dispatch(checkForNewNotifications());

@@ -7,7 +7,7 @@ import { getPhoneNumber } from '@/helpers/phone';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
-import { wasOffline } from '@/network/request-failure';
+import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -50,7 +50,7 @@ export function useUserProfile() {
       NavigationService.resetToHome({ logoutFromMore: true });
     } catch (error) {
       setBusy(false);
-      if (wasOffline(error)) return;
+      if (wasTold(error)) return;
       alert.show({
         title: '',
         message: translate('generic_error_message'),

@@ -6,7 +6,6 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { alert } from '@/platform/device/alert';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppSelector } from '@/store/hooks';
 import type { InspectionBooking } from '@/store/slices/pre-publishing';
 import { dropSlotDays } from './appointment/use-slot-days';
@@ -15,9 +14,6 @@ import { placeOf } from './rules';
 /** `isCurrent` turns false once the screen has been left. */
 type OnBooked = (isCurrent: () => boolean) => Promise<void>;
 
-/** The request layer has taken the seller out of the booking by then. */
-export const endsSession = (status: unknown) => [401, 404].includes(Number(status));
-
 /** Sends the booking, which replaces the car's earlier one. `isLoading` lasts until `onBooked` is done. */
 export function useSubmitBooking() {
   const { carObj, adminFee } = useAppSelector((state) => state.prePublishing.scheduleInspection);
@@ -25,21 +21,18 @@ export function useSubmitBooking() {
   const latest = useLatest();
 
   function send(booking: InspectionBooking, extra?: Pick<InspectionBooking, 'selected_slot'>) {
-    return ApiService.sharedInstance.submitInspectionBooking(
-      {
-        ...placeOf(booking),
-        ...extra,
-        date: booking.date ?? '',
-        slot_id: booking.selected_slot?.id ?? '',
-        carId: carObj?.carId ?? '',
-        insId: carObj?.inspectionID ?? '',
-        authToken: booking.authToken ?? '',
-        city: booking.city ?? '',
-        inspectionFee: adminFee ?? 0,
-        status: 0,
-      },
-      logOut,
-    );
+    return ApiService.sharedInstance.submitInspectionBooking({
+      ...placeOf(booking),
+      ...extra,
+      date: booking.date ?? '',
+      slot_id: booking.selected_slot?.id ?? '',
+      carId: carObj?.carId ?? '',
+      insId: carObj?.inspectionID ?? '',
+      authToken: booking.authToken ?? '',
+      city: booking.city ?? '',
+      inspectionFee: adminFee ?? 0,
+      status: 0,
+    });
   }
 
   async function submit(onBooked: OnBooked, ...request: Parameters<typeof send>) {
@@ -47,7 +40,7 @@ export function useSubmitBooking() {
     setLoading(true);
     try {
       const { status, msg = '' } = await send(...request);
-      if (!isCurrent() || endsSession(status)) return;
+      if (!isCurrent()) return;
       if (Number(status) === 201) await onBooked(isCurrent);
       else if (Number(status) === 400) chooseAnotherSlot(msg);
       else throw new Error(`The booking was answered with ${status}`);

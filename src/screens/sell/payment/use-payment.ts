@@ -8,7 +8,6 @@ import { ApiService } from '@/network/api-service';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type PaymentRecord, reportPaymentFailure } from './failure-report';
 
@@ -80,7 +79,7 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
   useTimeout(() => navigation.pop(SCREENS_OVER_THE_ADS), LEAVE_DELAY_MS, isLeaving);
 
   const reloadAd = useEffectEvent(() =>
-    dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? '', logOut)),
+    dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? '')),
   );
   useEffect(() => {
     if (isLeaving) void reloadAd();

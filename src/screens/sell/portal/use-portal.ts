@@ -8,47 +8,34 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { NONE, storage } from '@/platform/device/storage';
 import { fetchPrepublishingCarData, resetPrepublishingCarData } from '@/store/actions/seller/pre-publishing';
 import { setPortalType } from '@/store/actions/seller/sell';
-import { logOut, signOutSeller } from '@/store/actions/seller/session';
+import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useDraft } from '../use-draft';
 
 /** Loads the ad, and gives way to another screen when it is not one under creation. */
 export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_portal_screen'>) {
-  const { data, screenName = '', originScreen = '' } = route.params ?? {};
+  const { screenName = '', originScreen = '' } = route.params ?? {};
   const carId = Number(route.params?.carId) || 0;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const draft = useDraft(data && 'token' in data && data.token ? String(data.token) : undefined);
+  const draft = useDraft();
   const { isLoading: isSliceLoading, isApiError } = useAppSelector((state) => state.prePublishing);
   // Until this portal has asked, the store holds what an earlier one left there.
-  const [askedFor, setAskedFor] = useState<number>();
-  const isLoading = isSliceLoading || askedFor !== carId;
+  const [asked, setAsked] = useState<{ carId: number; authToken: string }>();
+  const isLoading = isSliceLoading || asked?.carId !== carId;
+  // A load that ended with its session is repeated after the next sign-in.
+  const isSessionOver = isApiError && asked?.authToken !== draft.authToken;
   const isAnotherAd = !isLoading && !isApiError && draft.carId !== carId;
 
   function refreshDetails() {
     dispatch(resetPrepublishingCarData());
-    setAskedFor(carId);
-    void dispatch(
-      fetchPrepublishingCarData(
-        draft.authToken,
-        carId,
-        signOutSeller,
-        originScreen,
-        screenName,
-        undefined,
-        logOut,
-      ),
-    );
+    setAsked({ carId, authToken: draft.authToken });
+    void dispatch(fetchPrepublishingCarData(draft.authToken, carId, originScreen, screenName));
   }
 
-  async function checkSession() {
-    const [token, isUnderCreation] = await Promise.all([
-      storage.get(AppConstants.kUserDefaultsToken),
-      storage.get(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN),
-    ]);
-    if (!navigation.isFocused()) return;
-    if (token === NONE) return signOutSeller();
-    if (isUnderCreation !== NONE) return;
+  async function giveWayToPublishedAd() {
+    const isUnderCreation = (await storage.get(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN)) !== NONE;
+    if (isUnderCreation || !navigation.isFocused()) return;
     navigation.replace(appScreens.base_seller, {
       data: { token: draft.authToken },
       carId,
@@ -65,10 +52,11 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
 
   // Meanwhile a step may have been completed, or another tab may have shown another ad.
   const onFocus = useEffectEvent(() => {
+    if (leaveIfLoggedOut()) return;
     dispatch(setPortalType('pre'));
-    if (isAnotherAd) refreshDetails();
+    if (isAnotherAd || isSessionOver) refreshDetails();
     else if (!isLoading && !isApiError) draft.reload();
-    void checkSession();
+    void giveWayToPublishedAd();
   });
   useEffect(() => {
     if (isFocused) onFocus();
@@ -81,7 +69,8 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
     navigation.popTo(appScreens.seller_ads_list, { screenName, originScreen });
     if (isApiError) void showLoadFailureToast();
   });
-  const mustLeave = isFocused && !isLoading && !isAnotherAd && (isApiError || !draft.ad.prePublishing);
+  const mustLeave =
+    isFocused && !isLoading && !isAnotherAd && !isSessionOver && (isApiError || !draft.ad.prePublishing);
   useEffect(() => {
     if (mustLeave) leave();
   }, [mustLeave]);

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { storage } from '@/platform/device/storage';
-import { logOut } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import type { ContactDetails } from './params';
 import { contactSchema, openingValuesOf, storedEntriesOf } from './rules';
@@ -32,14 +31,7 @@ export function useProfileSetup({ route, navigation }: ScreenProps<'profile_info
     const { name, email, phone, whatsappPhone } = contact;
     try {
       const api = ApiService.sharedInstance;
-      const reply = await api.savePrePublishingProfileChanges(
-        name,
-        email,
-        phone,
-        whatsappPhone,
-        authToken,
-        logOut,
-      );
+      const reply = await api.savePrePublishingProfileChanges(name, email, phone, whatsappPhone, authToken);
       if (isRefusal(reply)) throw new Error('The contact details were refused');
     } catch (error) {
       return showFailureAlert(error, 'generic_error_message1');

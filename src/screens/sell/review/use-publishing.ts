@@ -9,7 +9,6 @@ import { showFailureAlert } from '@/network/failure-alert';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { setPortalType } from '@/store/actions/seller/sell';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isSaved } from '../is-saved';
 import type { Draft } from '../use-draft';
@@ -31,7 +30,7 @@ export function usePublishing({ carId, authToken }: Draft) {
   async function publish() {
     setStage('sending');
     try {
-      if (isSaved(await ApiService.sharedInstance.publishAd(authToken, carId, logOut))) {
+      if (isSaved(await ApiService.sharedInstance.publishAd(authToken, carId))) {
         storage.set(AppConstants.SHOULD_RELOAD_SELLER_PORTAL_AFTER_PUBLISH, '1').catch(logStorageError);
         AlgoliaManager.sharedInstance.clearCache();
         return setStage('published');

@@ -7,7 +7,6 @@ import { showFailureAlert } from '@/network/failure-alert';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { isSaved } from '../is-saved';
@@ -48,7 +47,7 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
 
   async function finish() {
     if (!isEdit) {
-      void dispatch(updatePrePublishingData(authToken, carId, logOut));
+      void dispatch(updatePrePublishingData(authToken, carId));
       return skip();
     }
     if (!(await reload())) return showErrorAlert('generic_error_message1');

@@ -5,15 +5,14 @@ import { addCarListToLocalStorage } from '@/helpers/market/seller';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
-import { wasOffline } from '@/network/request-failure';
+import { wasTold } from '@/network/request-failure';
 import { connectivity } from '@/platform/device/connectivity';
 import { forgetSearchReplies } from '@/store/actions/seller/published-car';
-import { logOut, signOutSeller } from '@/store/actions/seller/session';
+import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { hasSellerSession } from '../entry/ways-in';
 
-async function requestAds(onSessionRefused: () => void) {
-  const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('', onSessionRefused);
+async function requestAds() {
+  const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('');
   if (Number(status) !== 200) return [];
   addCarListToLocalStorage(ads);
   // The seller may be back from the web site, where ads are changed and published too.
@@ -40,7 +39,7 @@ export function useAds() {
     try {
       // With the list on screen, a return to it must not bring the alert about the connection.
       const isOffline = keepsAds && !(await connectivity.isConnected());
-      const fetched = isOffline ? undefined : await requestAds(() => isCurrent() && signOutSeller());
+      const fetched = isOffline ? undefined : await requestAds();
       if (!isCurrent()) return;
       if (fetched) {
         ownerOfAds.current = userId;
@@ -48,13 +47,13 @@ export function useAds() {
       }
     } catch (error) {
       if (!isCurrent()) return;
-      if (keepsAds && !wasOffline(error)) showFailureToast();
+      if (keepsAds && !wasTold(error)) showFailureToast();
     }
     setLoading(false);
   }, [latest]);
 
   // The seller may have signed out in another tab.
-  useFocusEffect(useCallback(() => void (hasSellerSession() ? fetchData() : logOut()), [fetchData]));
+  useFocusEffect(useCallback(() => void (leaveIfLoggedOut() || fetchData()), [fetchData]));
 
   return { ads, isLoading, fetchData };
 }

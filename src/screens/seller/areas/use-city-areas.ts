@@ -2,22 +2,22 @@ import { useQuery } from '@tanstack/react-query';
 import { type CityArea, fetchCityAreas } from '@/helpers/market/cities';
 import { Endpoints } from '@/network/endpoints';
 import { queryClient } from '@/network/query-client';
-import type { Id, LogOutUser } from '@/network/wire';
+import type { Id } from '@/network/wire';
 
 const NO_AREAS: CityArea[] = [];
 
-async function requestAreas(cityId: Id, logOut?: LogOutUser) {
-  const { status, data } = await fetchCityAreas(cityId, logOut);
+async function requestAreas(cityId: Id) {
+  const { status, data } = await fetchCityAreas(cityId);
   if (Number(status) !== 200 || !Array.isArray(data)) throw new Error('The reply holds no areas');
   return data.sort((a, b) => a.area.localeCompare(b.area));
 }
 
 /** A city's areas, in the order of their English names. Without a city there are none. */
-export function useCityAreas(cityId: Id | null | undefined, logOut?: LogOutUser) {
+export function useCityAreas(cityId: Id | null | undefined) {
   const { data, isFetching, isError, refetch } = useQuery(
     {
       queryKey: [Endpoints.GET_AREAS_WRT_CITIES, String(cityId)],
-      queryFn: () => requestAreas(cityId ?? '', logOut),
+      queryFn: () => requestAreas(cityId ?? ''),
       enabled: cityId != null,
       staleTime: Number.POSITIVE_INFINITY,
       // The request layer has its own way of waiting for a connection.

@@ -10,7 +10,6 @@ import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
@@ -61,7 +60,7 @@ function useSlots(storedCodes: string | undefined) {
 
 function useLocation(navigation: Props['navigation'], cityId: Id | null, storedName: string | undefined) {
   // An Arabic record names the area in Arabic, and the backend wants it back in English.
-  const { areas } = useCityAreas(isRTL() ? cityId : null, logOut);
+  const { areas } = useCityAreas(isRTL() ? cityId : null);
   const stored = findArea(areas, storedName ?? '');
   const [picked, setPicked] = useState<CityArea>();
   const area = picked ?? stored;
@@ -102,7 +101,7 @@ export function useAvailability({ navigation }: Props) {
       void reload();
       return exit.begin();
     }
-    void dispatch(updatePrePublishingData(authToken, carId, logOut));
+    void dispatch(updatePrePublishingData(authToken, carId));
     openNextStep();
   }
 
@@ -117,7 +116,6 @@ export function useAvailability({ navigation }: Props) {
         home.en,
         office.en,
         cityId,
-        logOut,
       );
       if (Number(status) === 200) onSaved();
       else if (Number(status) === 403 && response) showErrorMessage(response);

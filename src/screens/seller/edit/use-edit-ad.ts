@@ -5,7 +5,6 @@ import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
-import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
@@ -21,7 +20,7 @@ export function useEditAd() {
   const [areaName, setAreaName] = useState(ad.area ?? '');
   const [error, setError] = useState<'mileage' | 'address'>();
   const [isSending, setSending] = useState(false);
-  const { areas, isLoading, hasFailed, retry } = useCityAreas(city?.id, logOut);
+  const { areas, isLoading, hasFailed, retry } = useCityAreas(city?.id);
   const area = findArea(areas, areaName);
   const exit = useSavedExit('edit_ad_success');
 
@@ -48,7 +47,6 @@ export function useEditAd() {
         city?.id,
         authToken,
         area.area,
-        logOut,
       );
       if (isRefusal(reply)) throw new Error('The change was refused');
       setOriginalMileage(mileage);

@@ -8,7 +8,6 @@ import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import type { Id } from '@/network/wire';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/actions/seller/prices';
-import { logOut } from '@/store/actions/seller/session';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
@@ -103,31 +102,18 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     const lastPrice = lastPriceOf(ad);
     try {
       const api = ApiService.sharedInstance;
-      const reply = await api.changeOfferStatus(
-        offerId,
-        status,
-        authToken,
-        ad.carId ?? '',
-        lastPrice,
-        logOut,
-      );
+      const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
       if (isRefusal(reply)) throw new Error('The answer was refused');
     } catch (error) {
       return fail(error);
     }
 
     if (status === 'rejected') {
-      void reloadOrSignOut();
+      reloadAd();
       return close();
     }
     await delay(PAUSE_MS);
     return close(lastPrice);
-  }
-
-  // Of all failed reloads, only one with refused credentials leaves the record in error.
-  async function reloadOrSignOut() {
-    if (!isStillShown() || (await reload())) return;
-    if (isStillShown() && StateStore.getState().postPublishing.isError) logOut();
   }
 
   return { phase, isUnderWay, negotiableModalRef, reloadOffers, answerWithPrice, answerWithStatus };

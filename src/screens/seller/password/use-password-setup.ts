@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { NONE, storage } from '@/platform/device/storage';
-import { logOut } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { type PasswordValues, passwordSchema, refusalOf } from './rules';
 
@@ -45,13 +44,7 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
 
   async function onPostPublishChangePassword({ newPassword, confirmPassword, oldPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
-    const reply = await api.savePasswordChanges(
-      newPassword,
-      confirmPassword,
-      token.current,
-      oldPassword,
-      logOut,
-    );
+    const reply = await api.savePasswordChanges(newPassword, confirmPassword, token.current, oldPassword);
     const refusal = refusalOf(reply);
     if (refusal) return showErrorMessage(refusal);
 
@@ -65,12 +58,7 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
   async function onChangePasswordPressed({ newPassword, confirmPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
     const isCurrent = latest.begin();
-    const reply = await api.savePrePublishingPasswordChanges(
-      newPassword,
-      confirmPassword,
-      token.current,
-      logOut,
-    );
+    const reply = await api.savePrePublishingPasswordChanges(newPassword, confirmPassword, token.current);
     const refusal = refusalOf(reply);
     if (refusal) return showErrorMessage(refusal);
 

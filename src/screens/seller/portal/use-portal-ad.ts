@@ -11,7 +11,7 @@ import { fetchRecentTransactions } from '@/store/actions/explore';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
 import { fetchPostPublishingCarData, resetPostPublishingCarData } from '@/store/actions/seller/published-car';
 import { setPortalType } from '@/store/actions/seller/sell';
-import { logOut, signOutSeller } from '@/store/actions/seller/session';
+import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { logAdViewed, logPortalFocused, logPortalOpened } from './events';
@@ -19,10 +19,6 @@ import type { PortalParams } from './params';
 
 const FETCH_DELAY_MS = 50;
 const NO_PARAMS: PortalParams = {};
-
-async function checkForUserSession() {
-  if ((await storage.get(AppConstants.kUserDefaultsToken)) === NONE) await signOutSeller();
-}
 
 /** Loads the portal's ad into the store, and leaves the portal when there is none to show. */
 export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, onLoaded: () => void) {
@@ -35,7 +31,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
   const timer = useTimer();
 
   // The store holds one ad, and a portal in another tab may have put its own there.
-  const [loaded, setLoaded] = useState<{ params: PortalParams; carId?: Id }>();
+  const [loaded, setLoaded] = useState<{ params: PortalParams; authToken: string; carId?: Id }>();
   const isOwn = loaded?.params === params && (isError || loaded.carId === ad.carId);
   const isLoading = isStoreLoading || !isOwn;
 
@@ -44,7 +40,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     void dispatch(fetchRecentTransactions({ screen: 'seller_portal', car_id }));
 
   function onSuccess(record: SellerPortalData) {
-    setLoaded({ params, carId: record.carId });
+    setLoaded({ params, authToken, carId: record.carId });
     void storage.set(AppConstants.IS_DEEPLINK_LOGIN, NONE);
     if (!record.adDetailsData) return;
     void dispatch(fetchAdOffers(record.inspectionId));
@@ -56,27 +52,16 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     const token = params.data?.token || authToken;
     const id = carId || loaded?.carId || 0;
     dispatch(resetPostPublishingCarData());
-    setLoaded({ params });
+    setLoaded({ params, authToken });
     timer.start(() => {
-      void dispatch(
-        fetchPostPublishingCarData(
-          token,
-          id,
-          false,
-          signOutSeller,
-          originScreen,
-          screenName,
-          onSuccess,
-          logOut,
-        ),
-      );
+      void dispatch(fetchPostPublishingCarData(token, id, false, originScreen, screenName, onSuccess));
     }, FETCH_DELAY_MS);
   }
 
   const onFocus = useEffectEvent(() => {
     if (screenName !== 'more') logPortalFocused();
     if (!portalType || portalType === 'pre') dispatch(setPortalType('published'));
-    void checkForUserSession();
+    if (leaveIfLoggedOut()) return;
     if (!isLoading && !isError) return;
     fetchCarData();
     if (carId) fetchSoldCars(carId);
@@ -93,7 +78,9 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     logAdViewed(ad);
   }, [hasAd, ad]);
 
-  const mustLeave = isFocused && !isLoading && !hasAd;
+  // A load that ended with its session is repeated after the next sign-in.
+  const isSessionOver = isError && loaded?.authToken !== authToken;
+  const mustLeave = isFocused && !isLoading && !hasAd && !isSessionOver;
   const hasLeft = useRef(false);
   useEffect(() => {
     if (!mustLeave || hasLeft.current) return;

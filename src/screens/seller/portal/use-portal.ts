@@ -21,7 +21,7 @@ import type { ShowToast } from '@/navigation/seller-params';
 import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { reloadBuyersLists } from '@/store/actions/seller/published-car';
-import { logOut } from '@/store/actions/seller/session';
+import { leaveSellerScreens } from '@/store/actions/seller/session';
 import { useAppDispatch } from '@/store/hooks';
 import { logFeatureAdTapped, logHassleFreeTapped } from './events';
 import { isFeatured } from './rules';
@@ -108,7 +108,7 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     const [data] = hits;
     // Buyers cannot see an ad that is still being checked.
     if (!data && sellerAdData?.adType === 'post') return showToast(translate('ad_will_go_live_soon'));
-    if (!data) return logOut();
+    if (!data) return leaveSellerScreens();
     NavigationService.navigate(appScreens.car_detail, { data, source: DETAIL_SOURCE_HASH.sellerPortal });
   }
 

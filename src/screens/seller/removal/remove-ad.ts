@@ -3,7 +3,7 @@ import type { DelistReason } from '@/network/operations/seller-portal';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
 import { reloadBuyersLists } from '@/store/actions/seller/published-car';
-import { logOut, setShouldReloadPortal } from '@/store/actions/seller/session';
+import { setShouldReloadPortal } from '@/store/actions/seller/session';
 import { StateStore } from '@/store/state-store';
 
 /** The backend's id of the last removal, under which the seller's reasons are sent. */
@@ -11,7 +11,7 @@ const EVENT_ID = 'EVENT_ID';
 
 /** Rejects unless the ad is off the market. */
 export async function removeAd(authToken: string, carId: Id) {
-  const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId), logOut);
+  const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId));
   if (reply.event_id == null) throw new Error('The ad was not removed');
   StateStore.dispatch(reloadBuyersLists());
   await storage.set(EVENT_ID, String(reply.event_id));

@@ -6,7 +6,7 @@ import { translate } from '@/config/translate';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
-import { wasOffline } from '@/network/request-failure';
+import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
@@ -43,8 +43,8 @@ export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_
       thank();
     } catch (error) {
       setStage(undefined);
-      // Without a connection the comment waits for another try.
-      if (wasOffline(error)) return;
+      // Without a connection or a session the comment waits for another try.
+      if (wasTold(error)) return;
       alert.show({ title: translate('listing_page_text_8'), message: 'Unable to share feedback !!' });
       if (navigation.isFocused()) onBackPress();
     }

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
-import { wasOffline } from '@/network/request-failure';
+import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -50,8 +50,8 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
       if (Number(status_code) !== 200) return showRefusal();
       navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
     } catch (error) {
-      // Without a connection the answers wait for another try.
-      if (wasOffline(error) || !navigation.isFocused()) return;
+      // Without a connection or a session the answers wait for another try.
+      if (wasTold(error) || !navigation.isFocused()) return;
       showRefusal();
       returnToAds();
     } finally {

@@ -12,7 +12,6 @@ import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
 import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
-import { logOut } from '@/store/actions/seller/session';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
@@ -73,7 +72,7 @@ export function usePriceWatchers() {
   const onDismissWatchers = (price: number) =>
     whileBusy(async () => {
       const ids = getNotifiedBuyersIds(price, watchers);
-      const { response } = await ApiService.sharedInstance.dismissPriceOffer(authToken, ids, 'price', logOut);
+      const { response } = await ApiService.sharedInstance.dismissPriceOffer(authToken, ids, 'price');
       if (response === 'Success.') onBuyersNotified(price, FOLLOW_UP_MS);
       else showErrorAlert();
     });

@@ -1,7 +1,7 @@
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
-import type { Id, LogOutUser, Numeric } from '@/network/wire';
+import type { Id, Numeric } from '@/network/wire';
 import { AdOffersActionTypes as Types } from '../../action-types';
 import type { AppThunk } from '../../state-store';
 
@@ -30,25 +30,12 @@ export const fetchAdOffers =
   };
 
 export const updateOfferStatus =
-  (
-    id: Id,
-    status: OfferAnswer,
-    carId: Id,
-    price: Numeric,
-    logOutUser?: LogOutUser,
-  ): AppThunk<Promise<void>> =>
+  (id: Id, status: OfferAnswer, carId: Id, price: Numeric): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { token } = getState().authReducer.authUserObject;
     dispatch({ type: Types.UPDATE_OFFER_STATUS_REQUEST });
     try {
-      const body = await ApiService.sharedInstance.changeOfferStatus(
-        id,
-        status,
-        token,
-        carId,
-        price,
-        logOutUser,
-      );
+      const body = await ApiService.sharedInstance.changeOfferStatus(id, status, token, carId, price);
       dispatch({ type: Types.UPDATE_OFFER_STATUS_SUCCESS, payload: body });
     } catch (error) {
       dispatch({ type: Types.UPDATE_OFFER_STATUS_FAILURE, payload: messageOf(error) });

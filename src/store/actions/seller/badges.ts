@@ -11,7 +11,6 @@ import {
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { Id, Numeric } from '@/network/wire';
-import { logOut } from './session';
 
 // Each of these fails when its request fails, and when the backend refuses it.
 
@@ -47,18 +46,18 @@ export async function activateBadge(
   days: Numeric = BADGES[badgeType].days,
 ) {
   const { key, eventType } = BADGES[badgeType];
-  await unlessRefused(ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days, logOut));
+  await unlessRefused(ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days));
   logBadgeAdded(eventType);
 }
 
 /** The price has earned the level already, so whatever the backend says to this counts for nothing. */
 export async function announceDealBadge(authToken: string, carId: Id | undefined, level: string) {
-  await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', '', '', logOut);
+  await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', '', '');
   logBadgeAdded(DEAL_EVENT_TYPES[level] ?? '');
 }
 
 export const removeNegotiableBadge = (authToken: string, carId: Id | undefined) =>
-  unlessRefused(ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable', logOut));
+  unlessRefused(ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable'));
 
 /** Keeps a badge that the seller did not take on offer in the portal. */
 export const markBadgeEligible = (authToken: string, carId: Id | undefined, badgeType: AppliedBadge) =>

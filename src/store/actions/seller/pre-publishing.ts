@@ -7,7 +7,6 @@ import type { CarId } from '../../lists/car-id';
 import type { InspectionBooking, ScheduleInspection } from '../../slices/pre-publishing';
 import type { AppThunk } from '../../state-store';
 import { dispatching } from '../dispatching';
-import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();
 const latestReload = createLatest();
@@ -32,24 +31,17 @@ export const fetchPrepublishingCarData =
   (
     authToken: string,
     carId: CarId,
-    onInvalidCredentials?: () => void,
     originScreen = '',
     screenName = '',
     onSuccess?: (ad: PrePublishingCarData) => void,
-    logOutUser?: () => void,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isCurrent = latestAd.begin();
     const type = PrePublishingActionTypes.FETCH_PRE_PUBLISHING_CAR_DATA;
     const ended = { isLoading: false, originScreen, screenName };
     try {
-      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(
-        authToken,
-        carId,
-        logOutUser,
-      );
+      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
       if (!isCurrent()) return;
-      if (status !== 200 && isInvalidCredentials(data)) onInvalidCredentials?.();
       if (status === 200 && data?.adDetailsData && data.reviewAndPublishSection) {
         const ad = { ...data, reviewAndPublishSection: { ...data.reviewAndPublishSection, inspection: {} } };
         onSuccess?.(ad);
@@ -66,16 +58,12 @@ export const fetchPrepublishingCarData =
 
 /** Reloads the ad after one of its steps has changed it. A failure keeps the record as it was. */
 export const updatePrePublishingData =
-  (authToken: string, carId: CarId, logOutUser?: () => void): AppThunk<Promise<void>> =>
+  (authToken: string, carId: CarId): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSameAd = latestAd.join();
     const isNewest = latestReload.begin();
     try {
-      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(
-        authToken,
-        carId,
-        logOutUser,
-      );
+      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
       if (status !== 200 || !data || !isSameAd() || !isNewest()) return;
       dispatch({
         type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,

@@ -2,7 +2,6 @@ import { translate } from '@/config/translate';
 import { ApiService } from '@/network/api-service';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { Id, Numeric } from '@/network/wire';
-import { logOut } from './session';
 
 export type PriceRefusal = {
   isSaved: false;
@@ -35,7 +34,7 @@ export async function saveAdvertisingPrice(
   carId: Id | undefined,
   price: Numeric,
 ): Promise<PriceOutcome> {
-  const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price, logOut);
+  const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price);
   return reply.response === SUCCESS ? { isSaved: true } : refusalOf(reply);
 }
 
@@ -47,6 +46,6 @@ export async function saveLastPrice(
   updateReason = '',
 ): Promise<PriceOutcome> {
   const api = ApiService.sharedInstance;
-  const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason, logOut);
+  const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason);
   return reply.response === SUCCESS && reply.status === '200' ? { isSaved: true } : refusalOf(reply);
 }

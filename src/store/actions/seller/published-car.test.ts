@@ -17,9 +17,7 @@ async function openAd() {
   const { fetchPostPublishingCarData, updatePostPublishingData } = app.actions;
 
   const load = (carId = CAR) =>
-    app.dispatch(
-      fetchPostPublishingCarData(token, carId, false, note('refused'), 'Ads', 'Portal', note('data')),
-    );
+    app.dispatch(fetchPostPublishingCarData(token, carId, false, 'Ads', 'Portal', note('data')));
   const refresh = () =>
     app.dispatch(updatePostPublishingData(token, CAR, false, note('success'), note('failure')));
 
@@ -42,7 +40,7 @@ test.each(['load', 'refresh'])('a %s with a bad session empties the record', asy
 
   await (action === 'load' ? load() : refresh());
 
-  expect(calls).toEqual(['data', action === 'load' ? 'refused' : 'failure']);
+  expect(calls).toEqual(['data', ...(action === 'load' ? [] : ['failure'])]);
   expect(slice().isError).toBe(true);
   expect(slice().postPublishingCarData).toEqual({});
 });
@@ -50,7 +48,7 @@ test.each(['load', 'refresh'])('a %s with a bad session empties the record', asy
 test.each([
   [{ status: 500 }, [], {}],
   [{ body: { status: 404 } }, [], {}],
-  [{ body: { status: '404' } }, ['refused'], {}],
+  [{ body: { status: '404' } }, [], {}],
   [{ body: { response: { cars: [] } } }, ['data'], { cars: [] }],
 ])('a load answered with %j is an error', async (fault, called, record) => {
   const { load, calls, slice } = await openAd();

@@ -3,6 +3,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import { wasTold } from '@/network/request-failure';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
 import type { CarId } from '../../lists/car-id';
@@ -12,7 +13,6 @@ import { fetchFavouritesData } from '../favorites';
 import { fetchRecommended } from '../recommendations';
 import { fetchRecentCars } from '../viewed-cars';
 import { isInvalidCredentials } from './seller-replies';
-import { logOut } from './session';
 
 const latestAd = createLatest();
 const latestReload = createLatest();
@@ -29,14 +29,13 @@ export const reloadBuyersLists = (): AppThunk => (dispatch) => {
   for (const reload of [fetchFavouritesData, fetchRecentCars, fetchRecommended]) void dispatch(reload());
 };
 
-async function requestAd(authToken: string, carId: CarId, dismiss: boolean, logOutUser?: () => void) {
+async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   // Every change of an ad, short of its removal, ends here.
   forgetSearchReplies();
   const { status, data } = await ApiService.sharedInstance.getSellerPortalFromCarId(
     carId,
     authToken,
     dismiss,
-    logOutUser,
   );
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
@@ -49,20 +48,17 @@ export const fetchPostPublishingCarData =
     authToken: string,
     carId: CarId,
     dismiss = false,
-    onInvalidCredentials?: () => void,
     originScreen = '',
     screenName = '',
     onData?: (ad: SellerPortalData) => void,
-    logOutUser?: () => void,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isCurrent = latestAd.begin();
     const type = ActionTypes.FETCH_POST_PUBLISHING_CAR_DATA;
     const ended = { isLoading: false, originScreen, screenName };
     try {
-      const { ad, isRefused } = await requestAd(authToken, carId, dismiss, logOutUser);
+      const { ad } = await requestAd(authToken, carId, dismiss);
       if (!isCurrent()) return;
-      if (isRefused) onInvalidCredentials?.();
       if (ad) {
         TranslationManager.sharedInstance.updateObject(ad.translations);
         onData?.(ad);
@@ -92,14 +88,13 @@ export const updatePostPublishingData =
     dismiss = false,
     onSuccess?: () => void,
     onFailure?: (error?: unknown) => void,
-    logOutUser?: () => void,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isShown = () => String(getState().postPublishing.carId) === String(carId);
     // A reload of a car that has been left since must not take the turn of the shown car's own.
     const isNewest = isShown() ? latestReload.begin() : () => false;
     const isSameLoad = latestAd.join();
-    const reply = await requestAd(authToken, carId, dismiss, logOutUser).catch((error) => {
+    const reply = await requestAd(authToken, carId, dismiss).catch((error) => {
       onFailure?.(error);
       logData('published ad', error);
     });
@@ -117,13 +112,14 @@ export const updatePostPublishingData =
     onSuccess?.();
   };
 
-/** `updatePostPublishingData` for a caller that waits. */
+/** `updatePostPublishingData` for a caller that waits. False when the user is still to be told of a failure. */
 export const reloadPublishedAd =
   (authToken: string, carId: CarId, dismiss = false): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     new Promise((resolve) => {
-      const [onSuccess, onFailure] = [() => resolve(true), () => resolve(false)];
-      void dispatch(updatePostPublishingData(authToken, carId, dismiss, onSuccess, onFailure, logOut));
+      const onSuccess = () => resolve(true);
+      const onFailure = (error?: unknown) => resolve(wasTold(error));
+      void dispatch(updatePostPublishingData(authToken, carId, dismiss, onSuccess, onFailure));
     });
 
 export const resetPostPublishingCarData = (): AppThunk => (dispatch) => {

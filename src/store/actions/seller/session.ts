@@ -15,17 +15,17 @@ export function setShouldReloadPortal(shouldReload: boolean) {
   });
 }
 
-/** What a seller's request does about a refused session: back to the Sell tab. The stored user stays. */
-export function logOut() {
+/** Back to the start of the Sell tab. */
+export function leaveSellerScreens() {
   setShouldReloadPortal(false).catch((error) => logData('Could not store the reload flags', error));
   StateStore.dispatch(resetAdOffers());
   logOutUser({ resetPortalType: () => StateStore.dispatch(resetPortalType()) });
 }
 
-/** Ends the session on this device too, so that the Sell tab stays on its web page. */
-export async function signOutSeller() {
-  await AuthenticationManager.sharedInstance
-    .logoutUser()
-    .catch((error) => logData('Could not end the session', error));
-  logOut();
+/** For a screen that is returned to: its seller may have logged out in another tab. */
+export function leaveIfLoggedOut() {
+  const { token, hasExpired } = AuthenticationManager.sharedInstance;
+  const mustLeave = !token && !hasExpired;
+  if (mustLeave) leaveSellerScreens();
+  return mustLeave;
 }

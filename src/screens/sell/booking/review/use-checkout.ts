@@ -4,9 +4,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { endsSession, useSubmitBooking } from '../use-submit-booking';
+import { useSubmitBooking } from '../use-submit-booking';
 
 /** Books the slot, puts the seller's contact details on the ad, and opens the payment. */
 export function useCheckout() {
@@ -18,16 +17,15 @@ export function useCheckout() {
 
   async function openPayment(isCurrent: () => boolean) {
     const authToken = await storage.get(AppConstants.kUserDefaultsToken);
-    const { status } = await ApiService.sharedInstance.savePrePublishingProfileChanges(
+    await ApiService.sharedInstance.savePrePublishingProfileChanges(
       name,
       email,
       phone,
       alternatePhone,
       authToken,
-      logOut,
     );
-    if (!isCurrent() || endsSession(status)) return;
-    void dispatch(updatePrePublishingData(authToken, carId, logOut));
+    if (!isCurrent()) return;
+    void dispatch(updatePrePublishingData(authToken, carId));
     NavigationService.navigate(appScreens.payment_screen);
   }
 

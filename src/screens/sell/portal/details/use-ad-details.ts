@@ -7,7 +7,6 @@ import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
 import { alert } from '@/platform/device/alert';
-import { logOut } from '@/store/actions/seller/session';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { isSaved } from '../../is-saved';
 import { pricingOf } from '../../price/rules';
@@ -60,7 +59,6 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
         specification,
         newPrice === undefined ? 0 : 1,
         details.city?.text ?? '',
-        logOut,
       );
       if (isRefusedRise(reply)) {
         const reason = reply.response || AppConstants.PRICE_INCREASE_ERROR;

@@ -6,7 +6,6 @@ import { priceFloorOf } from '@/helpers/market/fees';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
-import { logOut } from '@/store/actions/seller/session';
 import type { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { isSaved } from '../../is-saved';
 import { pricingOf } from '../../price/rules';
@@ -44,16 +43,7 @@ export function useAdvertisingPriceForm({ ad, carId, authToken, reload }: Draft,
     const { bodyType, gcc } = getBodyTypeAndSpecifications(carDetails);
     const city = ad.adDetailsData?.city?.text ?? '';
     const api = ApiService.sharedInstance;
-    const reply = await api.updatePrePublishCarDetails(
-      authToken,
-      carId,
-      bodyType,
-      price,
-      gcc,
-      true,
-      city,
-      logOut,
-    );
+    const reply = await api.updatePrePublishCarDetails(authToken, carId, bodyType, price, gcc, true, city);
     if (isRefusedRise(reply)) showErrorAlert('pricing_review_validation_error');
     else if (isSaved(reply)) reload();
   });
@@ -80,7 +70,7 @@ export function useLastPriceForm({ ad, carId, authToken, reload }: Draft, guard:
   const showError = (message?: string) => form.setError('lastPrice', { message });
 
   const { isSaving, save } = useSaving(async (price) => {
-    const reply = await ApiService.sharedInstance.updateLastPrice(authToken, carId, price, undefined, logOut);
+    const reply = await ApiService.sharedInstance.updateLastPrice(authToken, carId, price, undefined);
     if (!isSaved(reply)) return;
     if (reply.response === 'Success.') return reload();
     if (reply.response !== 'price greater than listing price.') return showError(reply.response);

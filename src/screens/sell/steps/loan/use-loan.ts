@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ApiService } from '@/network/api-service';
 import type { LoanSettlement } from '@/network/operations/seller-portal-data';
-import { logOut } from '@/store/actions/seller/session';
 import { afterLoan } from '../rules';
 import { useStep } from '../use-step';
 import { answersOf, isAmountValid, isAnswered, lacksSettlement, toggleInsuranceSection } from './rules';
@@ -23,7 +22,6 @@ export function useLoan() {
       hasLoan,
       hasLoan ? loanAmount : '',
       hasLoan ? settledBy : '',
-      logOut,
     );
   }
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ApiService } from '@/network/api-service';
-import { logOut } from '@/store/actions/seller/session';
 import { useAppSelector } from '@/store/hooks';
 import { afterPhotos } from '../rules';
 import { StepScreen } from '../step-screen';
@@ -33,7 +32,7 @@ export function AdUploadPhotos() {
 
   async function linkPhotos() {
     const ids = idsOf(uploads.images.filter(({ approved }) => !approved));
-    const reply = await ApiService.sharedInstance.linkPhotos(authToken, ids, 'carPics', carId, logOut);
+    const reply = await ApiService.sharedInstance.linkPhotos(authToken, ids, 'carPics', carId);
     // For the car's own photos the backend says "402" too when it has taken them.
     return String(reply?.status) === '402' ? { status: 200 } : reply;
   }
