@@ -18,6 +18,11 @@ export class RequestFailure extends Error {
   }
 }
 
+/** The backend's own reason against a change, in words for the user. */
+export class Refusal extends Error {
+  override name = 'Refusal';
+}
+
 function bodyOfRefusal(error: unknown) {
   const reply = error instanceof RequestFailure ? error.response : undefined;
   return Object(reply?.status === 401 ? reply.data : undefined) as Record<string, unknown>;

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import type { TranslationKey } from '@/config/texts/translation-key';
-import { getStoreUrl } from '@/helpers/device-actions';
-import { WebLinking } from '@/helpers/web-linking';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isUpdateRequired } from '@/network/request-failure';
 import { AppUpdateModal } from './app-update-modal';
+import { openStorePage } from './tell-failure';
 
 /** For a request that the backend may refuse to an old app. The screen draws `updatePrompt`. */
 export function useRequestFailure(messageKey?: TranslationKey) {
@@ -17,7 +16,7 @@ export function useRequestFailure(messageKey?: TranslationKey) {
   }
 
   function update() {
-    WebLinking.openURL(getStoreUrl());
+    openStorePage();
     close();
   }
 

@@ -104,13 +104,11 @@ test('a late rating marks its own answer and wipes no later one; a refused one m
 
 test('a call-back is confirmed only when the backend has taken it', async () => {
   const { app, chat, history } = await launch();
-  const alerted = jest.spyOn(app.alert, 'show').mockImplementation(() => {});
   await app.signIn(backend.origin, demoAccounts.uae.buyer);
   await chat.ask(UNANSWERABLE);
 
   await backend.fault({ path: 'site/enquiry', status: 500, times: 1 });
-  await chat.callBack();
-  expect(alerted).toHaveBeenCalledTimes(1);
+  await expect(chat.callBack()).rejects.toThrow();
   expect(history().questions.at(-1)?.state).toBe('error');
   expect(app.state().detailReducer.customQuestion.loading).toBe(false);
 

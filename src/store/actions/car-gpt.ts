@@ -4,7 +4,6 @@ import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
 import { getEventsParameters } from '@/helpers/market/buyer-records';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import type { EnquiryReply } from '@/network/operations/buyer-actions';
 import type { CarGptReply } from '@/network/operations/car-gpt';
 import type { ApiResponse, Id, Numeric } from '@/network/wire';
@@ -12,7 +11,7 @@ import type { QuestionData } from '@/search/car/buyer-action-params';
 import type { KnownCar } from '@/search/car/known-car';
 import { ActionTypes } from '../action-types';
 import { makeFavorite } from '../buyer-actions/interest';
-import { type Question, sendQuestionAsUser } from '../buyer-actions/question';
+import { confirmationOf, type Question, sendQuestionAsUser } from '../buyer-actions/question';
 import { type CarGptHistory, type CarGptMessage, chatMessage } from '../slices/detail';
 import { type AppThunk, StateStore } from '../state-store';
 import { updateCustomQuestionState } from './detail';
@@ -127,29 +126,30 @@ export function describeCallBack(callBack: CallBack): Question {
   return getEventsParameters({ ...callBack, question, paymentMode: '', similarCars: [] });
 }
 
-/** What follows once the backend has taken a call-back request. */
+/** What follows once the backend has taken a call-back request. Gives what the buyer is told. */
 export function finishCallBack({ carID, algoliaData, data }: Question, reply: ApiResponse<EnquiryReply>) {
   makeFavorite(carID, algoliaData);
   const { inspectionId, questions } = history();
   const isAwaited = String(inspectionId) === String(data.inspectionID) && questions.at(-1)?.state === 'error';
-  if (!isAwaited) return;
-  const confirmation = chatMessage('askQuestionApi', reply.data?.t_message ?? '');
-  StateStore.dispatch(update({ questions: [...questions, confirmation] }));
+  if (isAwaited) {
+    const confirmation = chatMessage('askQuestionApi', reply.data?.t_message ?? '');
+    StateStore.dispatch(update({ questions: [...questions, confirmation] }));
+  }
+  return confirmationOf(reply);
 }
 
-/** A signed-in buyer's call-back request. */
+/** A signed-in buyer's call-back request. It fails when the backend does not take it. */
 export const postCustomQuestion =
-  (callBack: CallBack): AppThunk<Promise<void>> =>
+  (callBack: CallBack): AppThunk<Promise<string>> =>
   async (dispatch) => {
     const isCurrent = conversation.join();
     const question = describeCallBack(callBack);
     dispatch(updateCustomQuestionState(true));
     try {
       const reply = await sendQuestionAsUser(AppConstants.CAR_GPT_INQUIRY_FLOW, question);
-      if (isAccepted(reply.status)) finishCallBack(question, reply);
-      else showFailureAlert();
-    } catch (error) {
-      showFailureAlert(error);
+      if (!isAccepted(reply.status)) throw new Error('The call-back request was refused');
+      return finishCallBack(question, reply);
+    } finally {
+      if (isCurrent()) dispatch(updateCustomQuestionState(false));
     }
-    if (isCurrent()) dispatch(updateCustomQuestionState(false));
   };

@@ -43,6 +43,14 @@ export const fetchCarDetailAppointmentAndOffer =
     return isCurrent();
   };
 
+/** After a change of the buyer's. A page that opens later asks by itself. */
+export const refreshOwnDeals =
+  (inspectionId: Id | undefined): AppThunk<void> =>
+  (dispatch, getState) => {
+    if (!selectOwnDeals(getState(), inspectionId)) return;
+    void dispatch(fetchCarDetailAppointmentAndOffer(Number(inspectionId), false));
+  };
+
 /** For a page that closes or turns to another car. What another page has put there since stays. */
 export const forgetOwnDeals =
   (inspectionId: number): AppThunk<void> =>

@@ -1,4 +1,5 @@
 import { AnalyticEventsManager } from '@/analytics/analytic-events-manager';
+import { translate } from '@/config/translate';
 import type { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import type { InquiryEventParams } from '@/helpers/market/buyer-records';
@@ -34,19 +35,25 @@ export function sendQuestionAsUser(origin: Origin, question: Question) {
   return send(origin, question, { ...enquiry, name, email, phone });
 }
 
-/** What follows once the backend has taken a question of the buyer's own. */
-export function finishQuestion(
-  { carID, algoliaData, paymentMode, similarCars, data }: Question,
-  reply: ApiResponse<EnquiryReply>,
-  { shouldNavigate = true } = {},
-) {
+/** What the buyer is told of a test drive or a question that the backend has taken. */
+export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
+  reply.data?.t_message || translate('bj_success_text_1');
+
+/** What follows once the backend has taken a question of the buyer's own. Gives what the buyer is told. */
+export function finishQuestion({ carID, algoliaData }: Question, reply: ApiResponse<EnquiryReply>) {
   keepCarInSight(carID, algoliaData);
-  if (!shouldNavigate) return;
+  return confirmationOf(reply);
+}
+
+export function showQuestionSuccess(
+  { paymentMode, similarCars, data }: Pick<Question, 'paymentMode' | 'similarCars' | 'data'>,
+  callBackSuccessMsg: string,
+) {
   NavigationService.navigate(appScreens.test_drive_success, {
     paymentMode,
     similarCars,
     data,
-    callBackSuccessMsg: reply.data?.t_message,
+    callBackSuccessMsg,
     callingScreen: 'AskAQuestion',
   });
 }

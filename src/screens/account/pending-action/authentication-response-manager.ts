@@ -2,38 +2,38 @@ import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { SellLeadReply } from '@/network/operations/sell';
-import { finishCallBack } from '@/store/action-creators';
+import { Refusal } from '@/network/request-failure';
+import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
 import { keepAcceptedLead, openInspectionBooking } from '@/store/actions/seller/sell-lead';
 import { keepOffer } from '@/store/buyer-actions/offer';
-import { finishQuestion } from '@/store/buyer-actions/question';
+import { confirmationOf, finishQuestion, showQuestionSuccess } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
+import { StateStore } from '@/store/state-store';
+import { tellDone, tellFailed } from '@/widgets/change/changes';
+import { changeOfAction } from './change-of-action';
 import type { Completion, Origin } from './types';
 
 type Handler<Of extends Origin> = (params: Completion<Of>) => Promise<void>;
-type Gate = { shouldNavigate: boolean; navigation: { goBack(): void } };
+type Gate = Pick<Completion<Origin>, 'shouldNavigate' | 'message' | 'navigation'>;
 
 const SELL_TAB_DELAY_MS = 50;
+const INELIGIBLE = 'We’re sorry, your request was not accepted';
 
-/** Tells the starting screen, and returns to it. */
-function leave({ shouldNavigate, navigation }: Gate, tell?: () => void) {
-  if (!shouldNavigate) return;
-  tell?.();
-  navigation.goBack();
-}
-
-/** The starting screen still holds what was typed. */
-function failEnquiry(gate: Gate) {
-  leave(gate, showErrorAlert);
+/** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
+function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
+  if (shouldNavigate) {
+    tell?.();
+    navigation.goBack();
+  } else {
+    tellFailed(changeOfAction(navigation.params), message ? new Refusal(message) : undefined);
+  }
   return Promise.reject();
 }
 
-async function openPortal(
-  { sellCarObj, shouldNavigate }: Completion<'SellLead'>,
-  lead: SellLeadReply['response'],
-) {
-  await keepAcceptedLead(sellCarObj, lead);
-  if (shouldNavigate) openInspectionBooking(sellCarObj, lead, SELL_TAB_DELAY_MS);
+/** Returns to the starting screen, or tells whoever has left the gate. */
+function succeed({ shouldNavigate, navigation }: Gate, confirmation: string) {
+  if (shouldNavigate) navigation.goBack();
+  else tellDone(changeOfAction(navigation.params), confirmation);
 }
 
 let instance: AuthenticationResponseManager | undefined;
@@ -64,22 +64,21 @@ export class AuthenticationResponseManager {
 
   async handleSellLeadResponse(params: Completion<'SellLead'>) {
     const { onEligibleLead, onSellLeadError } = params.navigation.params;
-    try {
-      const lead = params.response?.response;
-      if (!lead) throw new Error('The lead was not taken');
-      if (Number(lead.invalid)) leave(params, onEligibleLead);
-      else await openPortal(params, lead);
-    } catch (error) {
-      leave(params, onSellLeadError);
-      throw error;
-    }
+    const lead = params.response?.response;
+    if (!lead) return fail(params, onSellLeadError);
+    if (Number(lead.invalid)) return fail({ ...params, message: INELIGIBLE }, onEligibleLead);
+
+    await keepAcceptedLead(params.sellCarObj, lead).catch(() => fail(params, onSellLeadError));
+    if (params.shouldNavigate) openInspectionBooking(params.sellCarObj, lead, SELL_TAB_DELAY_MS);
+    else succeed(params, translate('bj_success_text_1'));
   }
 
   async handleTestDriveResponse(params: Completion<'TestDrive'>) {
-    if (!params.response) return failEnquiry(params);
+    if (!params.response) return fail(params, showErrorAlert);
     const { payment_mode: paymentMode, similarCars, data, callingScreen } = params;
     params.navigation.params.onSuccess?.();
-    leave(params);
+    StateStore.dispatch(refreshOwnDeals(data.inspectionID));
+    succeed(params, confirmationOf(params.response));
     if (!params.shouldNavigate) return;
     NavigationService.navigate(appScreens.test_drive_success, {
       paymentMode,
@@ -92,30 +91,31 @@ export class AuthenticationResponseManager {
   async handleMakeOfferResponse(params: Completion<'MakeOffer'>) {
     const { onLoginSuccess, onLoginError } = params.navigation.params;
     if (!params.response) {
-      leave(params, () => onLoginError?.(params.message || translate('generic_error_message')));
-      return Promise.reject();
+      return fail(params, () => onLoginError?.(params.message || translate('generic_error_message')));
     }
     await keepOffer(params);
-    leave(params, onLoginSuccess);
+    onLoginSuccess?.();
+    succeed(params, translate('offer_sent_message'));
   }
 
   async handlePriceAlertResponse(params: Completion<'PriceAlert'>) {
     const { onTrackPriceSuccess, onTrackPriceError } = params.navigation.params;
-    if (!params.response) return leave(params, onTrackPriceError);
+    if (!params.response) return fail(params, onTrackPriceError);
     void FavoritesManager.sharedInstance.addPriceDropNotificationCar(params.carID);
-    leave(params, onTrackPriceSuccess);
+    onTrackPriceSuccess?.();
+    succeed(params, translate('subscribe_to_alerts_success'));
   }
 
   async handleAskQuestionResponse(params: Completion<'AskQuestion'>) {
-    if (!params.response) return failEnquiry(params);
-    leave(params);
-    finishQuestion(params, params.response, { shouldNavigate: params.shouldNavigate });
+    if (!params.response) return fail(params, showErrorAlert);
+    const confirmation = finishQuestion(params, params.response);
+    succeed(params, confirmation);
+    if (params.shouldNavigate) showQuestionSuccess(params, confirmation);
   }
 
   async handleGPTQueryResponse(params: Completion<'carGPTQuery'>) {
-    if (!params.response) return failEnquiry(params);
-    leave(params);
-    finishCallBack(params, params.response);
+    if (!params.response) return fail(params, showErrorAlert);
+    succeed(params, finishCallBack(params, params.response));
   }
 
   private handleDefaultResponse() {

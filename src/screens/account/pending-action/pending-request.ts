@@ -1,8 +1,10 @@
 import { logData } from '@/helpers/debug-helpers';
 import type { GenericResponse } from '@/helpers/request-checks';
+import { holdBack } from '@/widgets/change/changes';
 import type { Contact, PendingAction } from '../params';
 import { AuthenticationApiManager } from './authentication-api-manager';
 import { AuthenticationResponseManager } from './authentication-response-manager';
+import { changeOfAction } from './change-of-action';
 import type { Completion, Origin } from './types';
 
 export type Gate = { isOpen(): boolean; goBack(): void };
@@ -23,11 +25,15 @@ function reasonOf(rejection: GenericResponse) {
  */
 export function createPendingRequest(action: PendingAction, gate: Gate) {
   const origin = action.screenOrigin;
+  const name = changeOfAction(action);
   const paramsFor = (contact: Contact) => ({ ...action.apiParams, ...contact });
   let firstSend: { phone: string; outcome: Promise<Outcome> } | undefined;
 
   const performApiRequest = (contact: Contact): Promise<Outcome> =>
-    AuthenticationApiManager.sharedInstance.performRequest({ origin, params: paramsFor(contact) }).then(
+    holdBack(
+      name,
+      AuthenticationApiManager.sharedInstance.performRequest({ origin, params: paramsFor(contact) }),
+    ).then(
       ({ data }) => ({ response: data, message: '' }),
       (rejection) => ({ message: reasonOf(rejection) }),
     );

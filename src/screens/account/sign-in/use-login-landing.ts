@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { showErrorAlert } from '@/helpers/error-alert';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
 import { NO_USER } from '@/store/user/user';
+import { holdBack } from '@/widgets/change/changes';
 import type { Contact, LoginScreenParams } from '../params';
+import { changeOfAction } from '../pending-action/change-of-action';
 import { createPendingRequest } from '../pending-action/pending-request';
 import { reportCodeStep, reportEdit, reportOpened, reportResend, reportVerifyPressed } from './events';
-import { greetAndLeave } from './greeting';
+import { greet, greetAndLeave } from './greeting';
 import { CODE_LENGTH } from './rules';
 import { useCodeRequest } from './use-code-request';
 import { useContactForm } from './use-contact-form';
@@ -78,11 +81,7 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
     showCode(text);
   }
 
-  async function verfiyOTPTokenFromServer(text: string, mode: VerificationMode) {
-    if (!codeStep) return;
-    const { contact, reply: codeReply } = codeStep;
-    sms.forget();
-    setVerifying(true);
+  async function verify({ contact, reply: codeReply }: CodeStep, text: string, mode: VerificationMode) {
     try {
       const isRight = await verifyCode({
         code: text,
@@ -91,20 +90,29 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
         codeReply,
         alternatePhone: known?.alternatePhone,
       });
-      if (isRight) return finish(contact);
-      setCodeError(true);
+      if (isRight) return await finish(contact);
+      if (isOpen.current) setCodeError(true);
+      else showErrorAlert('invalid_otp');
     } catch (error) {
       // Nobody has said that the code is wrong, so it can be sent again as it stands.
-      if (isOpen.current) showFailureAlert(error);
+      showFailureAlert(error);
     }
+  }
+
+  async function verfiyOTPTokenFromServer(text: string, mode: VerificationMode) {
+    if (!codeStep) return;
+    sms.forget();
+    setVerifying(true);
+    const verification = verify(codeStep, text, mode);
+    await (params.apiParams ? holdBack(changeOfAction(params), verification) : verification);
     setVerifying(false);
   }
 
   function finish(contact: Contact) {
-    if (params.apiParams) void pending?.endResponseHandler(contact).then(() => setVerifying(false));
-    else if (isOpen.current) {
-      greetAndLeave(params, { name: contact.name, userPreviouslyExists: known !== undefined }, goBack);
-    }
+    if (params.apiParams) return pending?.endResponseHandler(contact);
+    const greeted = { name: contact.name, userPreviouslyExists: known !== undefined };
+    if (isOpen.current) greetAndLeave(params, greeted, goBack);
+    else greet(greeted);
   }
 
   function actionBtnHandler() {

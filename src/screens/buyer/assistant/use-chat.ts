@@ -19,6 +19,8 @@ import {
 } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 
 /** The conversation about this car. It outlives the screen, until the chat of another car is opened. */
 export function useChat({ data, algoliaData, source, eventID }: AssistantParams) {
@@ -28,6 +30,11 @@ export function useChat({ data, algoliaData, source, eventID }: AssistantParams)
   const authToken = useAppSelector((state) => state.authReducer.authUserObject.token);
   const [revealsAnswers, setRevealsAnswers] = useState(false);
   const inspection_id = data.inspectionID;
+  const callBack = useChange(changeOf(AppConstants.CAR_GPT_INQUIRY_FLOW, algoliaData.carID), {
+    // It stands in the chat.
+    onDone() {},
+    staysOpen: true,
+  });
 
   const getFirebaseEvents = () => ({
     source,
@@ -63,13 +70,13 @@ export function useChat({ data, algoliaData, source, eventID }: AssistantParams)
     sendFeedback: (content: string) => void dispatch(addFeedBackToCarGptMessage({ content })),
 
     submitCustomQuestion() {
-      const callBack = { data, algoliaData, sourceScreen: source, eventID };
+      const request = { data, algoliaData, sourceScreen: source, eventID };
       if (AuthenticationManager.sharedInstance.isUserLoggedIn())
-        return void dispatch(postCustomQuestion(callBack));
+        return callBack.run(() => dispatch(postCustomQuestion(request)));
       NavigationService.navigate(appScreens.login_screen, {
         login_otp_category: 'CAR_GPT_INQUIRY',
         screenOrigin: AppConstants.CAR_GPT_INQUIRY_FLOW,
-        apiParams: describeCallBack(callBack),
+        apiParams: describeCallBack(request),
       });
     },
   };

@@ -10,12 +10,15 @@ import { appScreens } from '@/constants/app-screens';
 import { formatString } from '@/helpers/numbers';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
+import { Refusal } from '@/network/request-failure';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { selectOwnDeals } from '@/store/action-creators';
 import { noteInterest } from '@/store/buyer-actions/interest';
 import { isOfferTaken, keepOffer, type OfferRecord } from '@/store/buyer-actions/offer';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { logScreenOpened } from '../parts/log-screen-opened';
 import type { PaymentMode } from '../parts/payment-buttons';
 import type { MakeOfferParams } from './params';
@@ -32,10 +35,13 @@ export function useMakeOffer(params: MakeOfferParams) {
   });
   const [price, setPrice] = useState(bounds.price);
   const [paymentMode, setPaymentMode] = useState<PaymentMode>('cash');
-  const [loading, setLoading] = useState(false);
   const [showSuccess, setShowSuccess] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const { report, updatePrompt } = useRequestFailure();
+  const change = useChange(changeOf(AppConstants.MAKE_OFFER_FLOW, carId), {
+    onDone: () => setShowSuccess(true),
+    onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
+  });
   const standing = useAppSelector((state) => selectOwnDeals(state, Number(inspectionId))?.data?.price_offer);
 
   const improveSheet = useRef<BottomSheetHandle>(null);
@@ -63,39 +69,34 @@ export function useMakeOffer(params: MakeOfferParams) {
   const onError = (message?: string) => setErrorMessage(message || translate('generic_error_message'));
 
   function onTaken() {
-    setShowSuccess(true);
     noteInterest(carId, algoliaData);
     params.onOfferMade?.();
   }
 
   async function sendAsUser(offer: OfferRecord) {
     const { name, phone } = AuthenticationManager.sharedInstance.user;
-    setLoading(true);
-    try {
-      const request = { price, id: offer.id, name, phone, payment: offer.payment };
-      const response = (await ApiService.sharedInstance.makeOfferRequest(request)) ?? {};
-      if (isOfferTaken(response)) {
-        await keepOffer({ ...offer, name, phone });
-        onTaken();
-      } else {
-        onError(response.message);
-      }
-      const origin = AppConstants.MAKE_OFFER_FLOW;
-      AnalyticEventsManager.sharedInstance.fireEvents({ origin, params: offer, response });
-    } catch (error) {
-      report(error);
-    } finally {
-      setLoading(false);
-    }
+    const request = { price, id: offer.id, name, phone, payment: offer.payment };
+    const response = (await ApiService.sharedInstance.makeOfferRequest(request)) ?? {};
+    const origin = AppConstants.MAKE_OFFER_FLOW;
+    AnalyticEventsManager.sharedInstance.fireEvents({ origin, params: offer, response });
+    if (!isOfferTaken(response)) throw new Refusal(response.message || translate('generic_error_message'));
+
+    await keepOffer({ ...offer, name, phone });
+    onTaken();
+    return translate('offer_sent_message');
   }
 
   function send() {
-    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void sendAsUser(getEventsParameters());
+    const offer = getEventsParameters();
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return change.run(() => sendAsUser(offer));
     NavigationService.navigate(appScreens.login_screen, {
       login_otp_category: AppConstants.CATEGORY_MAKE_OFFER,
       screenOrigin: AppConstants.MAKE_OFFER_FLOW,
-      apiParams: getEventsParameters(),
-      onLoginSuccess: onTaken,
+      apiParams: offer,
+      onLoginSuccess() {
+        setShowSuccess(true);
+        onTaken();
+      },
       onLoginError: onError,
     });
   }
@@ -107,7 +108,7 @@ export function useMakeOffer(params: MakeOfferParams) {
     paymentMode,
     setPaymentMode,
     standing: standing ?? undefined,
-    loading,
+    loading: change.isBusy,
     showSuccess,
     errorMessage,
     updatePrompt,

@@ -6,11 +6,17 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { getEventsParameters } from '@/helpers/market/buyer-records';
-import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
-import { finishQuestion, type Question, sendQuestionAsUser } from '@/store/buyer-actions/question';
+import {
+  finishQuestion,
+  type Question,
+  sendQuestionAsUser,
+  showQuestionSuccess,
+} from '@/store/buyer-actions/question';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { useSimilarCars } from '../parts/use-similar-cars';
 import type { OwnQuestionParams } from './params';
 import { readsLikeAnOffer } from './rules';
@@ -21,22 +27,18 @@ const log = (event: string, params?: object) =>
 export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferScreen }: OwnQuestionParams) {
   const [question, setQuestion] = useState('');
   const [questionError, setQuestionError] = useState(false);
-  const [loading, setLoading] = useState(false);
   const [makeOfferModal, setMakeOfferModal] = useState(false);
   const similarCars = useSimilarCars(data.inspectionID);
   const { report, updatePrompt } = useRequestFailure();
-  const latest = useLatest();
+  const change = useChange(changeOf(AppConstants.ASK_QUESTION_FLOW, data.carID), {
+    onDone: (message) =>
+      showQuestionSuccess({ data, paymentMode: '', similarCars: similarCars.current }, message),
+    onFailed: report,
+  });
 
   async function handleLoggedInSubmission(params: Question) {
-    const isCurrent = latest.begin();
-    setLoading(true);
-    try {
-      const reply = await sendQuestionAsUser(AppConstants.ASK_QUESTION_FLOW, params);
-      finishQuestion(params, reply, { shouldNavigate: isCurrent() });
-    } catch (error) {
-      report(error);
-    }
-    setLoading(false);
+    const reply = await sendQuestionAsUser(AppConstants.ASK_QUESTION_FLOW, params);
+    return finishQuestion(params, reply);
   }
 
   function onSubmit() {
@@ -50,7 +52,8 @@ export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferSc
       paymentMode: '',
       similarCars: similarCars.current,
     });
-    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void handleLoggedInSubmission(params);
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn())
+      return change.run(() => handleLoggedInSubmission(params));
     NavigationService.navigate(appScreens.login_screen, {
       login_otp_category: 'CATEGORY_INQUIRY',
       screenOrigin: AppConstants.ASK_QUESTION_FLOW,
@@ -61,7 +64,7 @@ export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferSc
   return {
     question,
     questionError,
-    loading,
+    loading: change.isBusy,
     makeOfferModal,
     updatePrompt,
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
 import { FirebaseManager } from '@/config/firebase-manager';
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { showErrorAlert } from '@/helpers/error-alert';
@@ -11,6 +12,8 @@ import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { keepCarInSight } from '@/store/buyer-actions/interest';
 import { type PriceAlertParams, sendPriceAlert } from '@/store/buyer-actions/price-alert';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { logScreenOpened } from '../parts/log-screen-opened';
 import type { PriceDropParams } from './params';
 import { ANY_DROP, BELOW_AMOUNT, lowestAlertPrice, makePriceDropDictionary } from './rules';
@@ -23,9 +26,13 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
   const lowestShare = FirebaseManager.sharedInstance.remoteConfig.min_track_price_percent || 0.8;
   const [notifySelectedIndex, setSelectedIndex] = useState(ANY_DROP);
   const [price, setPrice] = useState(maxPrice);
-  const [loading, setLoading] = useState(false);
   const [showSuccess, setShowSuccess] = useState(false);
   const { report, updatePrompt } = useRequestFailure(FAILURE_TEXT);
+  const change = useChange(changeOf(AppConstants.TRACK_PRICE_FLOW, carId), {
+    failureText: FAILURE_TEXT,
+    onDone: () => setShowSuccess(true),
+    onFailed: report,
+  });
   const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
   const amount = hasAmount ? price : '';
 
@@ -35,28 +42,29 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
 
   function onSubscribed(reported: number | '') {
     onPriceDropSet?.(reported);
-    setShowSuccess(true);
     keepCarInSight(carId, algoliaData);
   }
 
   async function subscribe(params: PriceAlertParams) {
-    setLoading(true);
     const result = await sendPriceAlert(params);
-    setLoading(false);
-    if (result.success) onSubscribed(amount);
-    else report(result.error);
+    if (!result.success) throw result.error;
+    onSubscribed(amount);
+    return translate('subscribe_to_alerts_success');
   }
 
   function submit() {
     const auth = AuthenticationManager.sharedInstance;
     const params = { ...makePriceDropDictionary(carId, amount, auth.user), notifySelectedIndex };
-    if (!hasAmount || auth.isUserLoggedIn()) return void subscribe(params);
+    if (!hasAmount || auth.isUserLoggedIn()) return change.run(() => subscribe(params));
 
     NavigationService.navigate(appScreens.login_screen, {
       login_otp_category: AppConstants.CATEGORY_TRACK_PRICE,
       screenOrigin: AppConstants.TRACK_PRICE_FLOW,
       apiParams: params,
-      onTrackPriceSuccess: () => onSubscribed(''),
+      onTrackPriceSuccess() {
+        setShowSuccess(true);
+        onSubscribed('');
+      },
       onTrackPriceError: () => showErrorAlert(FAILURE_TEXT),
     });
   }
@@ -69,7 +77,7 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
     price,
     setPrice,
     canSubmit: !hasAmount || price < maxPrice,
-    loading,
+    loading: change.isBusy,
     showSuccess,
     updatePrompt,
     submit,

@@ -5,7 +5,6 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import {
   isNotificationPresent,
@@ -13,12 +12,15 @@ import {
   removeScheduledNotification,
 } from '@/notifications/local-reminders/clean-up';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
-import { fetchCarDetailAppointmentAndOffer } from '@/store/action-creators';
+import { refreshOwnDeals } from '@/store/action-creators';
 import { keepCarInSight, noteInterest } from '@/store/buyer-actions/interest';
+import { confirmationOf } from '@/store/buyer-actions/question';
 import { sendTestDrive } from '@/store/buyer-actions/test-drive';
 import { readEligibility } from '@/store/finance-eligibility';
 import { useAppDispatch } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { logScreenOpened } from '../../parts/log-screen-opened';
 import { useSimilarCars } from '../../parts/use-similar-cars';
 import type { BookTestDriveParams } from '../params';
@@ -32,9 +34,17 @@ export function useBookTestDrive(params: BookTestDriveParams) {
   const similarCars = useSimilarCars(inspectionID);
   const { report, updatePrompt } = useRequestFailure();
   const dispatch = useAppDispatch();
-  const latest = useLatest();
   const [note, setNote] = useState('');
-  const [isLoading, setLoading] = useState(false);
+  const { isBusy, run } = useChange(changeOf(AppConstants.TEST_DRIVE_FLOW, carID), {
+    onFailed: report,
+    onDone: (callBackSuccessMsg) =>
+      NavigationService.navigate(appScreens.test_drive_success, {
+        paymentMode: finance.paymentMode,
+        similarCars: similarCars.current,
+        data: { ...data, callBackSuccessMsg },
+        callingScreen,
+      }),
+  });
   const answers = { note, paymentMode: finance.paymentMode, downPaymentPaying: finance.downPaymentPaying };
 
   useEffect(() => {
@@ -48,34 +58,21 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       .catch(logReminderFailure);
   }, []);
 
-  async function send() {
-    const isCurrent = latest.begin();
+  function send() {
     AnalyticsManager.sharedInstance.logFBAddPriceInfo(data.salePrice, inspectionID);
-    setLoading(true);
-    try {
+    run(async () => {
       const { user } = AuthenticationManager.sharedInstance;
       const enquiry = signedInEnquiry(params, answers, user, await readEligibility());
       const reply = await sendTestDrive(describeTestDrive(params, answers, similarCars.current), enquiry);
       noteInterest(carID, algoliaData);
-      if (!isCurrent()) return;
-      // The car's page shows the new appointment on the way back.
-      void dispatch(fetchCarDetailAppointmentAndOffer(inspectionID, false));
-      NavigationService.navigate(appScreens.test_drive_success, {
-        paymentMode: answers.paymentMode,
-        similarCars: similarCars.current,
-        data: { ...data, callBackSuccessMsg: reply.data?.t_message },
-        callingScreen,
-      });
-    } catch (error) {
-      report(error);
-    } finally {
-      setLoading(false);
-    }
+      dispatch(refreshOwnDeals(inspectionID));
+      return confirmationOf(reply);
+    });
   }
 
   function submit() {
     Keyboard.dismiss();
-    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return void send();
+    if (AuthenticationManager.sharedInstance.isUserLoggedIn()) return send();
     NavigationService.navigate(appScreens.login_screen, {
       login_otp_category: AppConstants.CATEGORY_TEST_DRIVE,
       screenOrigin: AppConstants.TEST_DRIVE_FLOW,
@@ -84,5 +81,5 @@ export function useBookTestDrive(params: BookTestDriveParams) {
     });
   }
 
-  return { finance, note, setNote, isLoading, submit, updatePrompt };
+  return { finance, note, setNote, isLoading: isBusy, submit, updatePrompt };
 }

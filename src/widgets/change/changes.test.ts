@@ -1,0 +1,63 @@
+import { onToast } from '@/components/toasts/toasts';
+import { Refusal, RequestFailure } from '@/network/request-failure';
+import { alert } from '@/platform/device/alert';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { NO_USER } from '@/store/user/user';
+import { addSender, isUnderWay, runChange } from './changes';
+
+const told: (string | undefined)[] = [];
+onToast(({ message }) => told.push(message));
+beforeEach(() => told.splice(0));
+
+const signIn = (userId: string) => {
+  AuthenticationManager.sharedInstance.user = { ...NO_USER, userId };
+};
+
+test.each([
+  ['the same buyer', '7', '7', ['Sent']],
+  ['a guest who has signed in since', '', '7', ['Sent']],
+  ['nobody, after a log-out', '7', '', []],
+  ['the next person on the phone', '7', '8', []],
+])('an outcome is told to %s', async (_, before, after, expected) => {
+  signIn(before);
+  const change = runChange('offer 1', async () => 'Sent');
+  const failure = runChange('offer 2', () => Promise.reject(new Refusal('Not today')));
+  signIn(after);
+  await Promise.all([change, failure]);
+
+  expect(told).toEqual(expected);
+  expect(alert.current()?.message).toBe(expected.length > 0 ? 'Not today' : undefined);
+  alert.close();
+});
+
+test('a change is sent once while it is under way, also from a form opened since, which then ends', async () => {
+  const send = jest.fn(async () => 'Sent');
+  const onDone = jest.fn();
+  const change = runChange('offer 1', send);
+  const removeForm = addSender('offer 1', { isInFront: () => true, close() {}, endings: () => ({ onDone }) });
+  void runChange('offer 1', send);
+  expect(isUnderWay('offer 1')).toBe(true);
+  await change;
+
+  expect([send.mock.calls.length, onDone.mock.calls, told]).toEqual([1, [['Sent']], []]);
+  removeForm();
+  await runChange('offer 1', send);
+  expect(told).toEqual(['Sent']);
+});
+
+test('a form that lies under another screen closes; one that failed stays, and so does a chat', async () => {
+  const [form, chat] = [jest.fn(), jest.fn()];
+  const isInFront = () => false;
+  const removals = [
+    addSender('offer 1', { isInFront, close: form, endings: () => ({ onDone() {} }) }),
+    addSender('offer 1', { isInFront, close: chat, endings: () => ({ onDone() {}, staysOpen: true }) }),
+  ];
+  const refusal = { status: 401, data: { app_update_required: true } } as RequestFailure['response'];
+  await runChange('offer 1', () => Promise.reject(new RequestFailure('', { response: refusal })));
+  expect(form).not.toHaveBeenCalled();
+  expect(alert.current()?.buttons).toHaveLength(2);
+
+  await runChange('offer 1', async () => 'Sent');
+  expect([form.mock.calls.length, chat.mock.calls.length]).toEqual([1, 0]);
+  for (const remove of removals) remove();
+});

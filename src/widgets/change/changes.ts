@@ -1,0 +1,102 @@
+import { showSuccessToast } from '@/components/toasts/toasts';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import type { Id } from '@/network/wire';
+import { tellFailure } from '@/prompts/app-update/tell-failure';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+
+/** How a screen itself shows what became of its change. Where it has no way of its own, the usual one serves. */
+export type Endings = {
+  onDone?: (message: string) => void;
+  /** The screen goes on after its change. A form that is covered by then closes instead. */
+  staysOpen?: boolean;
+  onFailed?: (error: unknown) => void;
+};
+
+type Sender = { isInFront(): boolean; close(): void; endings(): Endings };
+
+const underWay = new Map<string, number>();
+const senders = new Map<string, Set<Sender>>();
+const listeners = new Set<() => void>();
+
+/** A buyer's change to a car's affairs. The sign-in gate sends the same ones. */
+export const changeOf = (flow: string, carId: Id | undefined = '') => `${flow} ${carId}`;
+
+export const isUnderWay = (name: string) => underWay.has(name);
+
+export function onUnderWayChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function count(name: string, by: 1 | -1) {
+  const running = (underWay.get(name) ?? 0) + by;
+  if (running > 0) underWay.set(name, running);
+  else underWay.delete(name);
+  for (const listener of listeners) listener();
+}
+
+/** For as long as this lasts, no screen sends a change of that name. */
+export async function holdBack<Result>(name: string, work: Promise<Result>): Promise<Result> {
+  count(name, 1);
+  try {
+    return await work;
+  } finally {
+    count(name, -1);
+  }
+}
+
+export function addSender(name: string, sender: Sender) {
+  const others = senders.get(name) ?? new Set();
+  senders.set(name, others.add(sender));
+  return () => {
+    others.delete(sender);
+    if (others.size === 0) senders.delete(name);
+  };
+}
+
+const sendersOf = (name: string) => [...(senders.get(name) ?? [])];
+const endingsInFront = (name: string) =>
+  sendersOf(name)
+    .find((sender) => sender.isInFront())
+    ?.endings();
+
+/** On the screen that has sent the change, or on one like it that was opened since; else in a toast. */
+export function tellDone(name: string, message: string) {
+  const onDone = endingsInFront(name)?.onDone;
+  if (onDone) return onDone(message);
+  showSuccessToast({ message });
+  for (const covered of sendersOf(name)) {
+    const { onDone: success, staysOpen } = covered.endings();
+    if (success && !staysOpen) covered.close();
+  }
+}
+
+export function tellFailed(name: string, error: unknown, failureText?: TranslationKey) {
+  const onFailed = endingsInFront(name)?.onFailed;
+  if (onFailed) onFailed(error);
+  else tellFailure(error, failureText);
+}
+
+/** Tells whether the phone is still with the person who has it now. A guest who signs in is the same one. */
+export function rememberPerson() {
+  const { userId } = AuthenticationManager.sharedInstance.user;
+  return () => !userId || userId === AuthenticationManager.sharedInstance.user.userId;
+}
+
+/** Gives the words for a success, or nothing where the screen says enough. */
+export type Send = () => Promise<string | undefined>;
+
+/**
+ * Sends a change, unless one of that name is under way, and tells its user the outcome wherever they are by
+ * then. It never fails.
+ */
+export async function runChange(name: string, send: Send, failureText?: TranslationKey) {
+  if (isUnderWay(name)) return;
+  const isSamePerson = rememberPerson();
+  try {
+    const message = await holdBack(name, send());
+    if (message && isSamePerson()) tellDone(name, message);
+  } catch (error) {
+    if (isSamePerson()) tellFailed(name, error, failureText);
+  }
+}

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { useCloseScreen } from '@/navigation/use-close-screen';
+import { addSender, type Endings, isUnderWay, onUnderWayChange, runChange, type Send } from './changes';
+
+type Options = Endings & {
+  /** The text of the usual alert. */
+  failureText?: TranslationKey;
+};
+
+/**
+ * For a screen that sends a change and lets its user wait. Whoever leaves meanwhile learns the outcome all the
+ * same, and whoever comes back finds the change still under way. `name` says what is changed, and of what.
+ */
+export function useChange(name: string, { failureText, ...endings }: Options = {}) {
+  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
+  const isBusy = useSyncExternalStore(onUnderWayChange, () => isUnderWay(name));
+  const getEndings = useEffectEvent(() => endings);
+  const close = useEffectEvent(closeScreen);
+
+  useEffect(
+    () =>
+      addSender(name, {
+        isInFront: navigation.isFocused,
+        close: () => close(),
+        endings: () => getEndings(),
+      }),
+    [name, navigation],
+  );
+
+  return {
+    isBusy,
+    isInFront: navigation.isFocused,
+    run: (send: Send) => void runChange(name, send, failureText),
+  };
+}
