@@ -31,7 +31,7 @@ export function notificationPageOf(
   side: Side,
   { page, limit }: { page: number; limit: number },
   reader: Reader,
-): NotificationPage {
+): NotificationPage | [] {
   const tags: Record<string, Record<string, NotificationEntry[]>> = {};
   for (const tag of ['all', ...topics[side]]) {
     const tagged = notifications.filter(({ topic }) => tag === 'all' || tag === topic);

@@ -8,6 +8,7 @@ import type { CarDetailResponse, DetailCar } from '@/network/operations/car-deta
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { Flag, Id, Numeric } from '@/network/wire';
 import { settings } from '@/platform/settings';
+import { isInspectionShown } from '@/search/car/record-rules';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 import type { ListingHit } from '@/search/listing-hit';
 import { getCityName } from './event-parameters';
@@ -246,7 +247,7 @@ function imageUrl(path?: string) {
 
 function adTypeOf(car: DetailCar) {
   if (Number(car.certified_dealer_id)) return 'dealer';
-  return car.showInspection === undefined || car.showInspection ? 'inspected' : 'self-listed';
+  return isInspectionShown({ car }) ? 'inspected' : 'self-listed';
 }
 
 function hasBadge(car: DetailCar | undefined, key: 'price_dropped' | 'negotiable' | 'top_condition') {

@@ -1,4 +1,9 @@
-import { isErrorResponse, isNetworkAvailable, splashErrorReportDictionary } from './request-checks';
+import {
+  isErrorResponse,
+  isNetworkAvailable,
+  isRefusal,
+  splashErrorReportDictionary,
+} from './request-checks';
 
 test.each([
   [true, 'wifi', true],
@@ -7,6 +12,30 @@ test.each([
   [false, 'wifi', false],
 ])('connected %p over %p is online: %p', (isConnected, type, expected) => {
   expect(isNetworkAvailable({ isConnected, type })).toBe(expected);
+});
+
+test.each<[boolean, unknown[]]>([
+  [true, ['fail', 'Failure', 'ERROR', false, 'Invalid Credentials.', 400, 401, '500']],
+  [false, ['success', 200, '200', 201, 1, true, 'ok', '', null, undefined, 'Success.']],
+])('as a refusal counts (%p) each status of %j', (expected, statuses) => {
+  const bodies = statuses.flatMap((said) => [
+    { status: said },
+    { status: 200, status_code: said },
+    { status: 200, response: { status: said } },
+  ]);
+  expect(bodies.filter((body) => isRefusal(body) !== expected)).toEqual([]);
+});
+
+test('a refusal may stand in the place of the response, where a number is an id', () => {
+  expect(['Invalid Credentials.', 'Success.', 500].map((response) => isRefusal({ response }))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test.each([undefined, null, '', [], {}])('the body %j refuses nothing', (body) => {
+  expect(isRefusal(body)).toBe(false);
 });
 
 test('only a list that begins with "error" is an error list', () => {

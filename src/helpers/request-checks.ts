@@ -8,10 +8,15 @@ export function isNetworkAvailable(state: { isConnected?: boolean | null; type?:
   return Boolean(state.isConnected) && state.type !== 'none' && state.type !== 'unknown';
 }
 
-/** A body that names no status is no refusal. */
-export function isRefusal(body: unknown) {
-  const { status, status_code } = (body ?? {}) as { status?: unknown; status_code?: unknown };
-  return [status, status_code].some((said) => said != null && !/^(200|success)$/i.test(String(said)));
+const REFUSING_WORDS = /^(fail(ed|ure)?|error|false|invalid credentials\.?)$/i;
+
+const saysNo = (said: unknown) => REFUSING_WORDS.test(String(said));
+
+/** Only a body that says so is a refusal: in its status, in its response, or in the response's own status. */
+export function isRefusal(body: unknown): boolean {
+  const { status, status_code, response } = Object(body) as Record<string, unknown>;
+  const statuses = [status, status_code, Object(response).status];
+  return [...statuses, response].some(saysNo) || statuses.some((said) => Number(said) >= 400);
 }
 
 export function isErrorResponse(body: unknown) {

@@ -79,6 +79,41 @@ describe('what an operation makes of a reply', () => {
     ],
     ['unread flags, empty', '', () => api().getNotificationStatus(), failed(whole(''))],
     ['alerts, no JSON', 'Bad gateway', () => api().getAlertsForCurrentDevice(), done(undefined)],
+    [
+      'alerts whose lists are none',
+      {
+        response: {
+          status: 'success',
+          criterias: [{ criteriaId: 5, fuelType: '', carOptions: 1, colors: null }],
+        },
+      },
+      () => api().getAlertsForCurrentDevice(),
+      done({ status: 'success', criterias: [{ criteriaId: 5, fuelType: [], carOptions: [], colors: [] }] }),
+    ],
+    [
+      'no list of alerts',
+      { response: { status: 'success', criterias: '' } },
+      () => api().getAlertsForCurrentDevice(),
+      done({ status: 'success', criterias: [] }),
+    ],
+    [
+      'own deals, of which there are none',
+      { response: { status: 'success', data: { appointment: [], price_offer: {} } } },
+      () => api().getCarDetailAppointmentAndOffer('t', 1),
+      done({ appointment: undefined, price_offer: undefined }),
+    ],
+    [
+      'a published ad without badges and market figures',
+      { status: 200, response: { cars: [], badges: [], guidance: null, buyerOffers: '', dismissed: '0' } },
+      async () => (await api().getSellerPortalFromCarId(1, 't')).data.response,
+      done({ cars: [], badges: undefined, guidance: undefined, buyerOffers: [], dismissed: false }),
+    ],
+    [
+      'a change, with its status as a number',
+      { status: 200 },
+      () => api().publishAd('t', 1),
+      done({ status: '200' }),
+    ],
     ['ads, empty', '', () => api().fetchMyAdsData(''), done({})],
     ['car with a message', { message: 'Gone' }, () => api().getCarDetail(1), done(null)],
     [

@@ -1,4 +1,5 @@
 import { logData } from '@/helpers/debug-helpers';
+import { type Reader, recordOf, toRecord } from '@/helpers/reply-values';
 import { getSecretKeyHeader } from './credentials';
 import {
   performGetRequestWithOutHeaders,
@@ -6,7 +7,7 @@ import {
   performPostRequestWithoutHeaders,
 } from './network-manager';
 import { urlOf } from './request-values';
-import type { ApiResponse, QueryParams } from './wire';
+import type { ApiResponse, Envelope, QueryParams, Wrapped } from './wire';
 
 export const get = <Body>(path: string, params: QueryParams) =>
   performGetRequestWithOutHeaders<Body>({ url: urlOf(path), params });
@@ -19,8 +20,25 @@ export const postWithSecret = <Body>(path: string, data: object) =>
 
 export const bodyOf = <Body>(response: ApiResponse<Body>) => response.data;
 
-export const bodyOrEmpty = <Body extends object>(response: ApiResponse<Body>): Partial<Body> =>
-  response.data || {};
+/** Whatever is no record counts as an empty one. The body's own status reads as a text: "200". */
+export function bodyOrEmpty<Body extends object>({ data }: ApiResponse<Body>) {
+  const body = { ...toRecord<Body & { status?: unknown }>(data) };
+  return (body.status === undefined ? body : { ...body, status: String(body.status) }) as Partial<
+    Omit<Body, 'status'>
+  > & { status?: string };
+}
+
+/** Reads the body. One that is no record stays as it came. */
+export const withBody =
+  <Body>(read: Reader<Body | undefined>) =>
+  (response: ApiResponse<Body>): ApiResponse<Body> => ({
+    ...response,
+    data: read(response.data) ?? response.data,
+  });
+
+/** Reads what a reply's wrapping holds. */
+export const inResponse = <Data>(read: Reader<Data | undefined>) =>
+  withBody(recordOf<Envelope<Data>>({ response: recordOf<Wrapped<Data>>({ data: read }) }));
 
 /** The backend writes its status words in any case. */
 export const isStatus = (status: unknown, word: 'success' | 'fail') => String(status).toLowerCase() === word;

@@ -14,12 +14,10 @@ export type Localized = { en: string; ar: string };
 
 export type ApiResponse<Body = unknown> = { status: number; data: Body };
 
+export type Wrapped<Data> = { status?: string; data?: Data };
+
 /** The wrapping of most replies outside the seller API. */
-export type Envelope<Data> = {
-  status?: Numeric;
-  status_code?: Numeric;
-  response?: { status?: string; data?: Data };
-};
+export type Envelope<Data> = { status?: Numeric; status_code?: Numeric; response?: Wrapped<Data> };
 
 export type QueryParams = Record<string, string | number | boolean | null | undefined>;
 

@@ -2,7 +2,8 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
 import { StaticTexts } from '@/constants/static-texts';
-import { type DealFlags, isSet } from './listing-hit';
+import { toBoolien } from '@/helpers/numbers';
+import type { DealFlags } from './listing-hit';
 
 /** How a price stands against the market. */
 export type DealTypeInfo = {
@@ -32,9 +33,9 @@ const getPriceyDealObj = level(HIGH_VALUE_LABEL, colors.pricey_badge, '180', GRE
 
 /** Of several flags the most modest wins. A pricey car gets no badge: test for `label`. */
 function getDealTypeInfo(flags?: DealFlags | null): DealTypeInfo | NoDeal {
-  if (isSet(flags?.fair_deal)) return getFairDealObj();
-  if (isSet(flags?.good_deal)) return getGoodDealObj();
-  if (isSet(flags?.great_deal)) return getGreatDealObj();
+  if (toBoolien(flags?.fair_deal)) return getFairDealObj();
+  if (toBoolien(flags?.good_deal)) return getGoodDealObj();
+  if (toBoolien(flags?.great_deal)) return getGreatDealObj();
   return {};
 }
 

@@ -1,5 +1,5 @@
-/** The index writes a set flag as 1 or as "1": ask `isSet`. */
-export type Flag = number | string;
+import { isYes } from '@/helpers/reply-values';
+import type { Flag } from '@/network/wire';
 
 export type DealFlags = {
   great_deal?: Flag;
@@ -65,8 +65,8 @@ export type ListingHit = DealFlags & {
   /** 8 on sale, 1 and 6 not yet, 13 to 16 sold. */
   inspectionStatus: number;
   is_sold?: Flag;
-  /** "1" or "". Lists take a car without it as inspected. */
-  showInspection?: string;
+  /** Lists take a car without it as inspected. */
+  showInspection?: Flag;
   /** The inspection's rating; 0 without one. */
   rate?: number;
   /** Above 0 for a dealer's car. */
@@ -84,8 +84,6 @@ export type MakeModelHit = {
   motherModel_ar: string;
 };
 
-export const isSet = (flag: Flag | undefined) => flag === 1 || flag === '1';
-
 export const hasSoldStatus = ({ inspectionStatus }: Pick<ListingHit, 'inspectionStatus'>) =>
   inspectionStatus >= 13 && inspectionStatus <= 16;
 
@@ -93,4 +91,4 @@ export const isDealerCar = (car: Pick<ListingHit, 'certified_dealer_id'>) =>
   Number(car.certified_dealer_id) > 0;
 
 export const isInspectedCar = (car: Pick<ListingHit, 'showInspection'>) =>
-  car.showInspection === undefined || Boolean(car.showInspection);
+  car.showInspection === undefined || isYes(car.showInspection);

@@ -32,7 +32,7 @@ export async function checkIsActiveSeller(endLoading: () => void) {
 
   try {
     if (
-      reply?.status === 200 &&
+      reply?.status === '200' &&
       reply.ads?.some(({ adType }) => adType === 'pre' || adType === 'published')
     ) {
       const phone = Number(getPhoneNoTextGenrator(await storage.get(kUserDefaultsSellerPhone)));

@@ -1,6 +1,7 @@
 import type { Numeric } from '@/config/remote-config';
 import { StaticTexts } from '@/constants/static-texts';
 import { toBoolien } from '../numbers';
+import { isYes } from '../reply-values';
 import { isDroppedPriceBadgeQualify } from './seller-pricing';
 
 export const BadgeType = { urgentSale: 1, negotiable: 2, priceDropped: 3, deal: 4 } as const;
@@ -47,7 +48,7 @@ export function earnsNegotiableOffer(
   { badges, negotiablePrice }: { badges?: { negotiable?: BadgeState }; negotiablePrice?: Numeric },
   lastPrice: Numeric,
 ) {
-  const isUnused = isBadgeInactive(badges?.negotiable) && !toBoolien(badges?.negotiable?.active_before);
+  const isUnused = isBadgeInactive(badges?.negotiable) && !isYes(badges?.negotiable?.active_before);
   return isUnused && Number(lastPrice) <= Number(negotiablePrice);
 }
 

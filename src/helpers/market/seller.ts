@@ -3,7 +3,7 @@ import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { logData } from '../debug-helpers';
-import { toBoolien } from '../numbers';
+import { isYes } from '../reply-values';
 
 export type UploadedImage = {
   /** The picked file's, and once it is uploaded its address on the backend. */
@@ -32,7 +32,7 @@ export function logOutUser(seller: { resetPortalType?: () => void }) {
 
 /** A published ad that its seller manages: no inspection, and so no fee, offers or test drives through us. */
 export const isAutarkoAd = (ad: { adDetailsData?: { showInspection?: unknown } }) =>
-  !toBoolien(ad.adDetailsData?.showInspection);
+  !isYes(ad.adDetailsData?.showInspection);
 
 export function removeUserData() {
   return storage.multiRemove([

@@ -1,7 +1,8 @@
+import { recordOf, toList, toText } from '@/helpers/reply-values';
 import { isIOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getRequestSecret } from '../credentials';
 import { Endpoints } from '../endpoints';
-import { bodyOf, bodyOrEmpty, get, isStatus, post } from '../operation';
+import { bodyOf, bodyOrEmpty, get, isStatus, post, withBody } from '../operation';
 import type { Envelope, Id, Numeric } from '../wire';
 
 /** Role 12 is a seller. */
@@ -18,6 +19,18 @@ export type UserPayload = {
   userRoles?: UserRole[];
   userDetails?: { alternatePhone?: string };
 };
+
+const userReaders = {
+  firstName: toText,
+  lastName: toText,
+  phone: toText,
+  email: toText,
+  token: toText,
+  userRoles: toList<UserRole>,
+  userDetails: recordOf<NonNullable<UserPayload['userDetails']>>({ alternatePhone: toText }),
+};
+
+const readUser = recordOf<UserPayload>(userReaders);
 
 export type UserExistReply = { status?: boolean; user?: UserPayload };
 
@@ -64,21 +77,25 @@ export async function getUserSessionData(authToken: string, preferSentParams = f
     preferSentParams,
   }).catch(() => undefined);
   const response = reply?.data?.response;
-  return isStatus(response?.status, 'success') ? (response?.data ?? {}) : Promise.reject({});
+  return isStatus(response?.status, 'success') ? (readUser(response?.data) ?? {}) : Promise.reject({});
 }
 
 /** The reply holds the whole user only for a session of that number: the stored one, or `authToken`. */
 export const userExist = (phone: Numeric, authToken?: string) =>
-  post<UserExistReply>(Endpoints.USER_AUTHENICATE, { phone, authToken }).then(bodyOf);
+  post<UserExistReply>(Endpoints.USER_AUTHENICATE, { phone, authToken })
+    .then(withBody(recordOf<UserExistReply>({ user: readUser })))
+    .then(bodyOf);
 
 export const getUserOTP = (request: SendOtpRequest) =>
   post<SendOtpReply>(Endpoints.GET_OTP, request).then(bodyOf);
 
 export const verfiyOTPFromServer = (request: VerifyOtpRequest) =>
-  post<VerifyOtpReply>(Endpoints.VERFIY_OTP, request).then(bodyOf);
+  post<VerifyOtpReply>(Endpoints.VERFIY_OTP, request)
+    .then(withBody(recordOf<VerifyOtpReply>(userReaders)))
+    .then(bodyOf);
 
 export const udpateUserProfile = (request: ProfileUpdate) =>
-  post<UserPayload>(Endpoints.UPDATE_USER_PROFILE, request);
+  post<UserPayload>(Endpoints.UPDATE_USER_PROFILE, request).then(withBody(readUser));
 
 export const getLogoutDictionary = (authToken: string) => ({ authToken });
 

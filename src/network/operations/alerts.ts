@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { getDeviceUniqueID } from '@/helpers/device-actions';
+import { listOf, recordOf, toList, toText } from '@/helpers/reply-values';
 import { isRefusal } from '@/helpers/request-checks';
 import { Endpoints } from '../endpoints';
 import { postWithSecret } from '../operation';
@@ -64,6 +65,23 @@ export type AlertList = { status?: string; criterias?: StoredAlert[] };
 
 export type AddAlertsReply = { response?: { wishlists?: { criteriaId: Id }[] } };
 
+const readAlertList = recordOf<AlertList>({
+  criterias: listOf(
+    recordOf<StoredAlert>({
+      makeModels: toText,
+      bodyStyles: toText,
+      sellerType: toText,
+      fuelType: toList,
+      carOptions: toList,
+      features: toList,
+      colors: toList,
+      colourIds: toList,
+      sellerBadges: toList,
+      priceGuidanceBadges: toList,
+    }),
+  ),
+});
+
 export const getAsyncFirebaseTokenDictionary = async (updateFcm: boolean) => ({
   ...(await getBasicFirebaseTokenDictionary(updateFcm)),
   Uid: getFirebaseToken() || (await fetchFirebaseToken()).data,
@@ -72,7 +90,7 @@ export const getAsyncFirebaseTokenDictionary = async (updateFcm: boolean) => ({
 export async function getAlertsForCurrentDevice(updateFcm = false) {
   const body = await getAsyncFirebaseTokenDictionary(updateFcm);
   const { data } = await postWithSecret<{ response?: AlertList }>(Endpoints.GET_USER_ALERTS, body);
-  return data?.response;
+  return readAlertList(data?.response);
 }
 
 export const getAddAlertSubDictionary = (alert: AlertCriteria, autoCreated: number): SentAlert => ({
@@ -111,5 +129,5 @@ export const getRemoveAlertDictionary = (criteriaId: Id) => ({ Uid: getFirebaseT
 export async function removeAlertsForCurrentDevice(criteriaId: Id): Promise<void> {
   const body = getRemoveAlertDictionary(criteriaId);
   const { data } = await postWithSecret<{ response?: object }>(Endpoints.REMOVE_ALERT_CURRENT_DEVICE, body);
-  if (isRefusal(data) || isRefusal(data?.response)) throw new Error('The backend did not remove the alert');
+  if (isRefusal(data)) throw new Error('The backend did not remove the alert');
 }

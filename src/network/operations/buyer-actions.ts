@@ -1,4 +1,5 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { listOf, type Reader, recordOf, toList, toNumber, toRecord } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
@@ -8,6 +9,7 @@ import {
   bodyOrEmpty,
   get,
   inBackground,
+  inResponse,
   isStatus,
   post,
   postWithSecret,
@@ -120,6 +122,27 @@ export type FinanceEligibilitySync = {
 
 type SignedInUser = { token?: string };
 
+/** Neither has anything to show without members. */
+const unlessEmpty =
+  <Item extends object>(read: Reader<Item | undefined>): Reader<Item | undefined> =>
+  (value) =>
+    Object.keys(Object(value)).length > 0 ? read(value) : undefined;
+
+const readAppointment = unlessEmpty(recordOf<Appointment>({ sales_agent: toRecord }));
+
+const readOwnDeals = recordOf<CarAppointmentAndOfferData>({
+  appointment: readAppointment,
+  price_offer: unlessEmpty(recordOf<PriceOffer>({ counter_list: toNumber, last_price: toNumber })),
+});
+
+const readQuestions = recordOf<{ data?: { questions?: BuyerQuestion[] } }>({
+  data: recordOf<{ questions?: BuyerQuestion[] }>({ questions: toList }),
+});
+
+const readBookingDays = recordOf<{ data?: BookingDay[] }>({
+  data: listOf(recordOf<BookingDay>({ slots: toList })),
+});
+
 const getContactDictionary = (inspectionId: Id, carId: Id, phone: string) => ({
   inspectionId,
   carId,
@@ -134,7 +157,7 @@ export async function getCarDetailAppointmentAndOffer(auth_token: string, inspec
     params: { mode: getLanguageModePostFix(), inspection_id, auth_token },
     headers: getSecretKeyHeader(),
   });
-  return data?.response?.status === 'success' ? (data.response.data ?? null) : null;
+  return data?.response?.status === 'success' ? (readOwnDeals(data.response.data) ?? null) : null;
 }
 
 export const getCallFromCarDetailDictionary = async (inspectionId: Id, carId: Id) =>
@@ -167,7 +190,7 @@ export const fetchBuyerInquiryQuestions = async (inspectionId: Id, appVersion?: 
     app_version: appVersion,
     ...(await getUserParamsForTracking()),
     mode: getLanguageModePostFix(),
-  }).then(bodyOf);
+  }).then(({ data }) => readQuestions(data));
 
 export const getBuyerInquiryBookingSlot = (inspection_id: Id) =>
   get<{ data?: BookingDay[] }>(Endpoints.GET_BUYER_INQUIRY_SLOT, {
@@ -175,7 +198,7 @@ export const getBuyerInquiryBookingSlot = (inspection_id: Id) =>
     inspection_id,
     mode: getLanguageModePostFix(),
     inspectionId: inspection_id,
-  }).then(bodyOf);
+  }).then(({ data }) => readBookingDays(data));
 
 export const makeOfferRequest = async (request: MakeOfferRequest) =>
   post<MakeOfferReply>(Endpoints.MAKE_OFFER, {
@@ -203,7 +226,9 @@ export const fetchUpComingAppointments = (user: SignedInUser) =>
     url: urlOf(Endpoints.USER_UP_COMING_APPOINTMENT),
     params: { auth_token: user.token, mode: getLanguageModePostFix() },
     headers: getLowerCaseSecretKeyHeader(),
-  }).then(unlessFailed);
+  })
+    .then(unlessFailed)
+    .then(inResponse(recordOf<{ appointments?: Appointment[] }>({ appointments: listOf(readAppointment) })));
 
 export const getCarsOfInterestDictionary = (user: SignedInUser) => ({ auth_token: user.token });
 
@@ -213,5 +238,7 @@ export async function fetchUserCarsOfInterest(user: SignedInUser) {
     params: getCarsOfInterestDictionary(user),
     headers: getLowerCaseSecretKeyHeader(),
   });
-  return isStatus(response.data?.response?.status, 'fail') ? Promise.reject(response) : response;
+  return isStatus(response.data?.response?.status, 'fail')
+    ? Promise.reject(response)
+    : inResponse(recordOf<{ car_ids?: Id[] }>({ car_ids: toList }))(response);
 }

@@ -1,9 +1,10 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { isYes, recordOf, toList, toNumber, toRecord, toText } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { getNoCacheHeaders, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performGetRequestWithOutHeaders } from '../network-manager';
-import { bodyOf, inBackground, post } from '../operation';
+import { bodyOf, inBackground, post, withBody } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getAppVersion, getUserParamsForTracking, urlOf } from '../request-values';
 import type { Flag, Id, Localized, Numeric, PictureTile, PriceText } from '../wire';
@@ -144,6 +145,65 @@ export type CarDetailResponse = DealFlags & {
   translations?: Record<string, Localized>;
 };
 
+const readBand = recordOf<PriceBand>({ lowest: toNumber, highest: toNumber, formatted_value: toText });
+
+export const readPriceSummary = recordOf<PriceSummary>({
+  range: recordOf<PriceSummaryRange>({
+    great: readBand,
+    good: readBand,
+    fair: readBand,
+    above: readBand,
+    pricey: readBand,
+  }),
+  explanation: recordOf<NonNullable<PriceSummary['explanation']>>({ isExplanation: isYes }),
+});
+
+const readInfo = recordOf<DetailCarInfo>({
+  model: toText,
+  trim: toText,
+  price: toText,
+  colorPaint: toRecord,
+  gallery: toList,
+  GCCspecs: toNumber,
+  badge: toNumber,
+  seller_notes: toRecord,
+  seller_car_conditions: recordOf<NonNullable<DetailCarInfo['seller_car_conditions']>>({ data: toList }),
+  seller_tags: toList,
+});
+
+const readCar = recordOf<DetailCar>({
+  dealership_info: recordOf<NonNullable<DetailCar['dealership_info']>>({ show_features: isYes }),
+  phone: toText,
+  callNumber: toText,
+  whatsapp_number: toText,
+  whatsapp_phone_number: toText,
+  whatsapp_number_v2: toText,
+  callBackPoints: toList,
+  is_car_gpt_allowed: isYes,
+  gpt_max_input_size: toNumber,
+  reserve_car: toNumber,
+  accident_history: toRecord,
+  mojaz: toRecord,
+  others: recordOf<NonNullable<DetailCar['others']>>({ monthly_price: toNumber, cashOnly: toText }),
+  location: recordOf<NonNullable<DetailCar['location']>>({
+    city_id: toNumber,
+    test_drive_addresses: toList,
+  }),
+  badges_info: toRecord,
+  old_price: toText,
+  GCCspecs: toNumber,
+  priceSummary: readPriceSummary,
+  related_tags: toList,
+  info: readInfo,
+});
+
+const readCarDetail = recordOf<CarDetailResponse & { message?: string }>({
+  car: readCar,
+  inspection: toRecord,
+  salePrice: toNumber,
+  translations: toRecord,
+});
+
 export const getCarDataDictionary = (id: Id, phone: string | null | undefined, carId: number) => ({
   url: urlOf(Endpoints.GET_CAR_DETAIL, id),
   params: {
@@ -163,7 +223,9 @@ export const getCarDetailOverview = (id: Id, phone?: string | null, carId: 0 | 1
   performGetRequest<CarDetailResponse>({
     ...getCarDataDictionary(id, phone, carId),
     headers: getNoCacheHeaders(),
-  }).then(bodyOf);
+  })
+    .then(withBody(readCarDetail))
+    .then(bodyOf);
 
 export async function getCarDetail(inspectionId: Id, phone?: string): Promise<CarDetailResponse | null> {
   const { data } = await performGetRequestWithOutHeaders<CarDetailResponse & { message?: string }>({
@@ -175,7 +237,7 @@ export async function getCarDetail(inspectionId: Id, phone?: string): Promise<Ca
       inspectionId,
     },
   });
-  return data?.message === undefined ? data : null;
+  return data?.message === undefined ? (readCarDetail(data) ?? data) : null;
 }
 
 export const getDetailDummyApiDictionary = (carID?: Id, inspectionID?: Id) => ({ carID, inspectionID });

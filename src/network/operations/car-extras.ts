@@ -1,8 +1,19 @@
 import { getLanguageModePostFix } from '@/config/language';
+import {
+  isYes,
+  listOf,
+  type Reader,
+  recordOf,
+  toCount,
+  toList,
+  toNumber,
+  toRecord,
+  toText,
+} from '@/helpers/reply-values';
 import { getNoCacheHeaders, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest } from '../network-manager';
-import { bodyOf, get } from '../operation';
+import { bodyOf, get, withBody } from '../operation';
 import { pathOf, urlOf } from '../request-values';
 import type { Envelope, Flag, Id, Localized, Numeric, PictureTile, PriceText } from '../wire';
 import type { RecentTransactionsData, SoldCarInfo } from './recent-transactions-data';
@@ -83,8 +94,8 @@ export type SimilarCarEntry = {
   bodyType?: string;
   car_url?: string;
   is_sold?: Flag;
-  /** Not empty for an inspected car. */
-  showInspection?: string | unknown[];
+  /** For an inspected car also a list that is not empty. */
+  showInspection?: Flag | unknown[];
   certified_dealer_id?: number;
   dealer_logo?: string;
   dealership_info?: { logo_small?: string };
@@ -101,6 +112,63 @@ export type SimilarCarsByCarReply = {
   similarCars?: Record<string, Pick<SimilarCarEntry, 'id' | 'use_for_recommendation'>[]>;
 };
 
+const readCategory = recordOf<InspectionCategory>({
+  stats: recordOf<NonNullable<InspectionCategory['stats']>>({ yes: toCount, wrong: toCount }),
+  items: toList,
+});
+
+const readInspection = recordOf<CarInspectionReport>({
+  inspection: recordOf<NonNullable<CarInspectionReport['inspection']>>({
+    carBody: readCategory,
+    engineAndTransmission: readCategory,
+    electronicDiagnostic: readCategory,
+    roadTest: readCategory,
+    tiresAndBrakes: readCategory,
+  }),
+  scratches: toRecord,
+});
+
+const inData = <Item extends object>(read: Reader<Item[]>) => recordOf<{ data?: Item[] }>({ data: read });
+
+const readHighlights = recordOf<CarFeatureHighlights>({
+  overviews: inData(
+    listOf(recordOf<OverviewRow>({ title: toText, verified: isYes, info_icon_visible: isYes })),
+  ),
+  highlights_rebrand: inData(toList),
+  whats_included: toList,
+  aboutCar: recordOf<NonNullable<CarFeatureHighlights['aboutCar']>>({
+    preview: toRecord,
+    data: listOf(recordOf<AboutCarSection>({ data: toList })),
+  }),
+  allFeatures: inData(
+    listOf(
+      recordOf<FeatureCategory>({
+        features: listOf(recordOf<CarFeature>({ search_strings: toList })),
+      }),
+    ),
+  ),
+  tags: toList,
+});
+
+const readSimilarCar = recordOf<SimilarCarEntry>({
+  year: toNumber,
+  model: toText,
+  trim: toText,
+  displayTrim: toText,
+  price: toText,
+  mileage: toText,
+  GCCspecs: toNumber,
+  certified_dealer_id: toNumber,
+  drevonDealerCar: toNumber,
+  dealership_info: toRecord,
+});
+
+const readSoldCars = recordOf<RecentTransactionsData>({
+  new_tag: isYes,
+  see_more_shows_cars: toCount,
+  cars: toList,
+});
+
 export type ListingHighlightsReply = { data?: { highlights?: unknown[] } };
 
 export type RecentTransactionsRequest = { car_id: Id; screen: 'detail' | 'seller_portal' };
@@ -114,20 +182,28 @@ export const getCarDetailInspection = (inspectionId: Id) =>
     url: urlOf(Endpoints.GET_CAR_INSPECTION, inspectionId),
     params: { ...secretAndMode(), inspectionId },
     headers: getNoCacheHeaders(),
-  }).then(bodyOf);
+  })
+    .then(withBody(readInspection))
+    .then(bodyOf);
 
 export const getCarDetailSimilarCars = (inspectionId: Id) =>
   performGetRequest<SimilarCarsReply>({
     url: urlOf(Endpoints.GET_SIMILAR_CARS, inspectionId),
     params: { ...getSecretKeyHeader(), limit: '1', inspectionId },
     headers: getNoCacheHeaders(),
-  }).then(bodyOf);
+  })
+    .then(withBody(recordOf<SimilarCarsReply>({ similarCars: listOf(readSimilarCar) })))
+    .then(bodyOf);
 
 export const getCarDetailHighlights = (carId: Id = '') =>
-  get<CarFeatureHighlights>(pathOf(Endpoints.GET_CAR_FEATURES, carId), secretAndMode()).then(bodyOf);
+  get<CarFeatureHighlights>(pathOf(Endpoints.GET_CAR_FEATURES, carId), secretAndMode())
+    .then(withBody(readHighlights))
+    .then(bodyOf);
 
 export const getHighlights = (inspectionId: Id = '') =>
-  get<ListingHighlightsReply>(pathOf(LISTING_HIGHLIGHTS_PATH, inspectionId), secretAndMode()).then(bodyOf);
+  get<ListingHighlightsReply>(pathOf(LISTING_HIGHLIGHTS_PATH, inspectionId), secretAndMode())
+    .then(withBody(recordOf<ListingHighlightsReply>({ data: recordOf({ highlights: toList }) })))
+    .then(bodyOf);
 
 /** The ids are joined with commas. Inspection ids count only when there are no car ids. */
 export const getSimilarAdsForMultipleCars = (
@@ -139,7 +215,9 @@ export const getSimilarAdsForMultipleCars = (
     ...getSecretKeyHeader(),
     dto,
     ...(carIds ? { carIds } : { inspectionIds: inspectionIds || undefined }),
-  }).then(bodyOf);
+  })
+    .then(withBody(recordOf<SimilarCarsByCarReply>({ similarCars: toRecord })))
+    .then(bodyOf);
 
 /** Fails with `{}` when the backend refuses, and with `{ error }` when the request fails. */
 export async function getRecentTransactionsData({
@@ -150,7 +228,7 @@ export async function getRecentTransactionsData({
     pathOf(`${Endpoints.GET_SIMILAR_SOLD_CARS}/`, car_id),
     { ...getSecretKeyHeader(), version: 'v1', mode: getLanguageModePostFix(), page: screen },
   ).catch((error: unknown) => Promise.reject({ error }));
-  return Number(data?.status_code) === 200 ? data.response?.data : Promise.reject({});
+  return Number(data?.status_code) === 200 ? readSoldCars(data.response?.data) : Promise.reject({});
 }
 
 /** Null when the backend answers without the car. */
@@ -161,5 +239,5 @@ export async function fetchRecentTransactionDetails(car_id: Id) {
     headers: getSecretKeyHeader(),
   });
   if (!data?.response) throw new Error('The reply holds no response');
-  return data.response.data ?? null;
+  return recordOf<SoldCarInfo>({ attributes: toList })(data.response.data) ?? null;
 }

@@ -1,11 +1,12 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { isDev } from '@/constants/edition';
+import { recordOf, toList } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performPostRequest } from '../network-manager';
-import { bodyOf, post, postWithSecret, unlessFailed } from '../operation';
+import { bodyOf, post, postWithSecret, unlessFailed, withBody } from '../operation';
 import { getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
 import { getAppVersion, getPhone, getStoredPhone, readStored, urlOf } from '../request-values';
 import type { Id, Numeric } from '../wire';
@@ -15,6 +16,16 @@ export type FavoriteCarsReply = {
   status?: string;
   response?: { carIds?: string[]; data?: { fav_cars?: string[]; track_price_cars?: string[] } };
 };
+
+const readLists = recordOf<FavoriteCarsReply>({
+  response: recordOf<NonNullable<FavoriteCarsReply['response']>>({
+    carIds: toList,
+    data: recordOf<{ fav_cars?: string[]; track_price_cars?: string[] }>({
+      fav_cars: toList,
+      track_price_cars: toList,
+    }),
+  }),
+});
 
 export type PriceDropSubscription = {
   carID?: Id;
@@ -75,7 +86,9 @@ export const fetchUserFavoriteCars = (user: SignedInUser) =>
     url: urlOf(Endpoints.USER_FAVORITE_TRACK_PRICE_CARS),
     params: getFavoriteCarsDictionary(user),
     headers: getLowerCaseSecretKeyHeader(),
-  }).then(unlessFailed);
+  })
+    .then(unlessFailed)
+    .then(withBody(readLists));
 
 const getPriceDropDictionary = (carId?: Id) => ({
   ...getSecretKeyHeader(),

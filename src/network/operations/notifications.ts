@@ -1,9 +1,10 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isNumeric } from '@/helpers/numbers';
+import { listOf, mapOf, type Reader, recordOf, toCount, toNumber, toRecord } from '@/helpers/reply-values';
 import { getLowerCaseSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performPostRequest } from '../network-manager';
-import { unlessFailed } from '../operation';
+import { inResponse, unlessFailed } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { readStored, urlOf } from '../request-values';
 import type { Envelope, Flag, Id, QueryParams } from '../wire';
@@ -22,13 +23,17 @@ export type NotificationEntry = {
   params?: Record<string, unknown>;
 };
 
-/** Entries by tag, then by section title. Anything but a record means that there is no such page. */
-export type NotificationPage = Record<string, Record<string, NotificationEntry[]>> | [] | null;
+/** Entries by tag, then by section title. */
+export type NotificationPage = Record<string, Record<string, NotificationEntry[]> | undefined>;
 
 export type NotificationStatus = {
   has_unviewed_buyer_notification?: Flag;
   has_unviewed_seller_notification?: Flag;
 };
+
+const readPage: Reader<NotificationPage | undefined> = mapOf(
+  mapOf(listOf(recordOf<NotificationEntry>({ id: toCount, read_status: toNumber, params: toRecord }))),
+);
 
 /** Category 1 is the buyer's, 2 the seller's. Pages count from 1. */
 export type NotificationPageRequest = { tag_category_id: number; page: number };
@@ -53,7 +58,9 @@ export const getNotificationParams = async (request: NotificationPageRequest) =>
 });
 
 export const getNotificationListing = async (request: NotificationPageRequest) =>
-  getWithBody<NotificationPage>(Endpoints.NOTIFICATION_LIST, await getNotificationParams(request));
+  getWithBody<NotificationPage>(Endpoints.NOTIFICATION_LIST, await getNotificationParams(request)).then(
+    inResponse(readPage),
+  );
 
 export const getNotificationStatus = async () =>
   getWithBody<NotificationStatus>(Endpoints.NOTIFICATION_STATUS, { authToken: await readToken() });

@@ -1,8 +1,9 @@
 import type { FeeCalculationRange } from '@/helpers/market/fees';
+import { isYes, listOf, mapOf, recordOf, toList, toNumber, toRecord, toText } from '@/helpers/reply-values';
 import type { Flag, Id, Numeric } from '../wire';
 import type { CarInspectionReport } from './car-extras';
 import type { SuccessFeeFaqs } from './sell';
-import type { AdOtherDetails } from './seller-portal-data';
+import { type AdOtherDetails, readFeeRanges, readOtherDetails } from './seller-portal-data';
 
 /** The share of the inspection report that the app keeps with the ad. */
 export type InspectionFindings = Pick<CarInspectionReport, 'inspection' | 'scratches'>;
@@ -110,3 +111,56 @@ export type PrePublishingCarData = Partial<{
   /** Questions and their answers, in the same order. */
   faq: { q?: string[]; a?: string[] };
 }>;
+
+const readDetail = (value: unknown) => ({
+  ...toRecord<AdDetail>(value),
+  text: toText(toRecord(value)?.text),
+});
+
+/** "true" or "false", however it was written. */
+const toWord = (value: unknown) => String(isYes(value));
+
+const readReview = recordOf<ReviewAndPublishSection>({
+  otherDetails: (value) => ({
+    ...readOtherDetails(value),
+    inspectionApproved: isYes(toRecord(value)?.inspectionApproved),
+  }),
+  skippableHash: mapOf(isYes),
+  pricing: recordOf<ReviewPricing>({ feeCalculationRanges: readFeeRanges, trimYearMismatch: toText }),
+  carDetails: recordOf<ReviewCarDetails>({
+    adDetailsData: toList,
+    featuresMain: toList,
+    featuresNew: toList,
+    features: toList,
+  }),
+});
+
+export const readDraftAd = recordOf<PrePublishingCarData>({
+  workflow: listOf(
+    recordOf<WorkflowStep>({ desc: toText, expanded: toWord, date: toText, time: toText, paid: toWord }),
+  ),
+  successSteps: toNumber,
+  reviewAndPublishSection: readReview,
+  adDetailsData: recordOf<DraftAdDetails>({
+    makeModel: readDetail,
+    trim: readDetail,
+    mileage: readDetail,
+    year: readDetail,
+    city: readDetail,
+    bodyType: readDetail,
+    specifications: readDetail,
+    advertisingPrice: readDetail,
+  }),
+  bodyTypes: toList,
+  pricing: recordOf<FairValuePricing>({ dealerOffer: toNumber, fairValue: toNumber, maxPrice: toNumber }),
+  show_price_error: isYes,
+  inspectionCompleted: isYes,
+  ins_Faqs: toRecord,
+  name: toText,
+  email: toText,
+  phone: toText,
+  whatsapp: toText,
+  cars: toList,
+  analyticsData: toRecord,
+  faq: recordOf<{ q?: string[]; a?: string[] }>({ q: toList, a: toList }),
+});

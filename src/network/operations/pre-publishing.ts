@@ -5,10 +5,10 @@ import { getRequestSecret, getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { appendParamsInUrl } from '../http';
 import { performPostRequestForImageWithoutHeaders } from '../network-manager';
-import { bodyOf, bodyOrEmpty, get, post } from '../operation';
+import { bodyOf, bodyOrEmpty, get, post, withBody } from '../operation';
 import { urlOf } from '../request-values';
 import type { Flag, Id, Numeric } from '../wire';
-import type { PrePublishingCarData } from './pre-publishing-data';
+import { type PrePublishingCarData, readDraftAd } from './pre-publishing-data';
 import { getChangePasswordDictionary, getSaveProfileDictionary } from './seller-account';
 import type { SellerReply } from './seller-portal';
 
@@ -31,7 +31,7 @@ export const getPrePublishedCarDetails = (authToken: string, id: Id) =>
   get<PrePublishingCarData>(
     Endpoints.GET_CAR_DETIAL_PRE_PUBLISH,
     createPrePublishingDetailsDictionary(authToken, id),
-  );
+  ).then(withBody(readDraftAd));
 
 /** The details form says "1" for GCC and "0" for any other, the pricing review 1 and 2. "" and 0 say nothing. */
 export type GccCode = '1' | '0' | '' | 1 | 2 | 0;
@@ -145,7 +145,7 @@ export const linkPhotos = (authToken: string, images: Id[], type: DocumentSectio
     type,
     carId,
     apiVersion: 2,
-  }).then(bodyOf);
+  }).then(bodyOrEmpty);
 
 export const createUpdateCarObject = (authToken: string, carId: Id, key: string, value: string) => ({
   authToken,

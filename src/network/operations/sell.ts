@@ -1,10 +1,11 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { isYes, listOf, recordOf, toList, toRecord } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { Endpoints } from '../endpoints';
 import { performGetRequestWithOutHeaders } from '../network-manager';
-import { bodyOf, bodyOrEmpty, get, post, postWithSecret } from '../operation';
+import { bodyOf, bodyOrEmpty, get, post, postWithSecret, withBody } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { urlOf } from '../request-values';
 import type { Flag, Id, Numeric, PriceText, QueryParams } from '../wire';
@@ -36,7 +37,7 @@ export type SuccessFeeFaqs = Record<string, Faq | string>;
 
 export type SellLeadReply = {
   status: Numeric;
-  response: {
+  response?: {
     /** The car is not eligible. */
     invalid?: Flag;
     attribution_id?: Id;
@@ -81,6 +82,12 @@ export type InspectionPaymentReply = { status: number; is_already_scheduled: Fla
 /** `area` is the English name, `translation` the Arabic one. */
 export type Area = { area: string; translation: string };
 
+const readLead = recordOf<NonNullable<SellLeadReply['response']>>({ invalid: isYes, faqs: toRecord });
+
+const readSlotDays = recordOf<{ status?: Numeric; data?: InspectionSlotDay[] }>({
+  data: listOf(recordOf<InspectionSlotDay>({ slots: toList })),
+});
+
 export const getSellFlowDummyTextDictionary = () => ({
   token: AppConstants.SELL_API_TOKEN,
   city: 'uae',
@@ -106,9 +113,9 @@ export const getSellLeadDictionaryForKochavaLeads = (lead: object) => ({
 });
 
 export const sellLead = (lead: object) =>
-  postWithSecret<SellLeadReply>(Endpoints.SELL_LEAD, getSellLeadDictionaryForKochavaLeads(lead)).then(
-    bodyOrEmpty,
-  );
+  postWithSecret<SellLeadReply>(Endpoints.SELL_LEAD, getSellLeadDictionaryForKochavaLeads(lead))
+    .then(withBody(recordOf<SellLeadReply>({ response: readLead })))
+    .then(bodyOrEmpty);
 
 export const sellLeadUpdate = (lead: object) => post(Endpoints.UPDATE_SELL_LEAD, getSellLeadDictionary(lead));
 
@@ -145,9 +152,9 @@ export function getFairValue(
 }
 
 export const getInspectionBookingSlot = (authToken: string, carId: Id) =>
-  get<{ status?: Numeric; data?: InspectionSlotDay[] }>(Endpoints.GET_TIME_SLOT, { authToken, carId }).then(
-    bodyOf,
-  );
+  get<{ status?: Numeric; data?: InspectionSlotDay[] }>(Endpoints.GET_TIME_SLOT, { authToken, carId })
+    .then(withBody(readSlotDays))
+    .then(bodyOf);
 
 /** `status` is 201 when booked, and 400 with the reason in `msg`. */
 export const submitInspectionBooking = (booking: InspectionBooking) =>

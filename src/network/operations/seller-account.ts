@@ -1,8 +1,9 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { isKSA } from '@/constants/edition';
+import { listOf, recordOf, toList, toNumber, toText } from '@/helpers/reply-values';
 import { getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
-import { bodyOrEmpty, get, inBackground, post } from '../operation';
+import { bodyOrEmpty, get, inBackground, post, withBody } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getAppVersion, getRegion } from '../request-values';
 import type { Flag, Id, Numeric } from '../wire';
@@ -41,6 +42,22 @@ export type SellerAdItem = Partial<Record<`${'great' | 'good' | 'fair'}_deal`, s
   listingPrice?: number;
 };
 
+const readSeller = recordOf<MagicLinkUser>({
+  phone: toText,
+  email: toText,
+  token: toText,
+  userRoles: toList,
+  alternatePhone: toText,
+});
+
+const readSignIn = recordOf<SellerReply<MagicLinkUser>>({
+  response: (value) => readSeller(value) ?? toText(value),
+});
+
+const readAds = listOf(
+  recordOf<SellerAdItem>({ displayTrim: toText, mileage: toNumber, listingPrice: toNumber }),
+);
+
 export type MyAdsReply = { status: Numeric; ads: SellerAdItem[] };
 
 const SELLER_LOGOUT_PATH = 'seller-api/logout';
@@ -55,10 +72,9 @@ export const getEmailPasswordDictionary = (email: string, password: string) => (
 });
 
 export const authenticateSellerLogin = (email: string, password: string) =>
-  get<SellerReply<MagicLinkUser>>(
-    Endpoints.SELLER_LOGIN_GENERIC,
-    getEmailPasswordDictionary(email, password),
-  ).then(bodyOrEmpty);
+  get<SellerReply<MagicLinkUser>>(Endpoints.SELLER_LOGIN_GENERIC, getEmailPasswordDictionary(email, password))
+    .then(withBody(readSignIn))
+    .then(bodyOrEmpty);
 
 export const getMagicLinkTokenDictionary = (magicLinkToken: string) => ({
   token: getSellerApiToken(),
@@ -68,10 +84,9 @@ export const getMagicLinkTokenDictionary = (magicLinkToken: string) => ({
 });
 
 export const authenticateSellerLoginWithMagicLink = (magicLinkToken: string) =>
-  get<SellerReply<MagicLinkUser>>(
-    Endpoints.SELLER_LOGIN_GENERIC,
-    getMagicLinkTokenDictionary(magicLinkToken),
-  ).then(bodyOrEmpty);
+  get<SellerReply<MagicLinkUser>>(Endpoints.SELLER_LOGIN_GENERIC, getMagicLinkTokenDictionary(magicLinkToken))
+    .then(withBody(readSignIn))
+    .then(bodyOrEmpty);
 
 export const sellerLogout = (authToken: string) =>
   inBackground(get(SELLER_LOGOUT_PATH, getLogoutDictionary(authToken)));
@@ -119,4 +134,6 @@ export const savePasswordChanges = (
 
 /** An empty `authToken` stands for the stored one. */
 export const fetchMyAdsData = (authToken: string) =>
-  post<MyAdsReply>(Endpoints.GET_SELLER_ADS, { authToken, mode: getLanguageModePostFix() }).then(bodyOrEmpty);
+  post<MyAdsReply>(Endpoints.GET_SELLER_ADS, { authToken, mode: getLanguageModePostFix() })
+    .then(withBody(recordOf<MyAdsReply>({ ads: readAds })))
+    .then(bodyOrEmpty);

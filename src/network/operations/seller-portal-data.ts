@@ -1,6 +1,17 @@
 import type { FeeCalculationRange } from '@/helpers/market/fees';
+import {
+  isYes,
+  listOf,
+  mapOf,
+  recordOf,
+  toCount,
+  toList,
+  toNumber,
+  toRecord,
+  toText,
+} from '@/helpers/reply-values';
 import type { Flag, Id, Localized, Numeric, PriceText } from '../wire';
-import type { PriceSummary } from './car-detail';
+import { type PriceSummary, readPriceSummary } from './car-detail';
 
 type Shown = { text: string };
 
@@ -87,10 +98,11 @@ type Prices = {
   lastPrice?: Numeric;
   /** The highest last price that still earns the negotiable badge. */
   negotiablePrice: Numeric;
-  guidance: Record<'min' | 'good_min' | 'fair_min' | 'fair_max' | 'max', number>;
+  /** Missing for a car without market figures. */
+  guidance?: Partial<Record<'min' | 'good_min' | 'fair_min' | 'fair_max' | 'max', number>>;
   priceSummary?: PriceSummary;
   showRecommendPrice?: Numeric;
-  pricing: { feeCalculationRanges: FeeCalculationRange[] };
+  pricing?: { feeCalculationRanges?: FeeCalculationRange[] };
   feeCalculationRanges?: FeeCalculationRange[];
   flatFee: Numeric;
   feePercentage: Numeric;
@@ -127,7 +139,7 @@ type Performance = Partial<Record<Counter, Numeric>> & {
 };
 
 type Promotion = {
-  badges: Partial<
+  badges?: Partial<
     Record<'urgent_sales' | 'negotiable' | 'price_dropped', SellerBadge> &
       Record<'fair_price' | 'good_price' | 'great_price' | 'high_price', Flag>
   >;
@@ -148,9 +160,11 @@ type TrimNotice = {
   originalRegionalSpec?: string;
 };
 
+type Notice = { id?: Id; content?: string };
+
 export type SellerNotices = TrimNotice & {
   /** By kind. Of each list only the last entry is shown. */
-  notification?: Record<string, { id?: Id; content?: string }[] | null>;
+  notification?: Record<string, Notice[]>;
   dismissed?: Flag;
   dealerOffer?: Numeric;
 };
@@ -175,3 +189,76 @@ export type OfferHistoryGroup = { groupBy?: string; historyItems: { tText: strin
 
 /** The active offers still take an answer. */
 export type SellerOffers = { activeOffers: SellerOffer[]; otherOffers: SellerOffer[] };
+
+export const readFeeRanges = listOf(recordOf<FeeCalculationRange>({ fee: toNumber, percentage: toNumber }));
+
+export const readOtherDetails = recordOf<AdOtherDetails>({
+  serviceContractVerified: isYes,
+  serviceHistoryVerified: isYes,
+  warrantyVerified: isYes,
+  overAllImages: toList,
+  serviceHistoryImages: toList,
+  contractImages: toList,
+  warrantyImages: toList,
+  warrantyTransfer: (value) => (value === 'yes' || value === 'no' ? value : ''),
+  outstandingLoan: toText,
+});
+
+const readShown = (value: unknown): Shown => ({ text: toText(toRecord(value)?.text) });
+
+const readBadge = recordOf<SellerBadge>({ days: toNumber });
+
+export const readPublishedAd = recordOf<SellerPortalData>({
+  cars: toList,
+  total_cars: toCount,
+  adDetailsData: recordOf<AdDetails>({
+    makeModel: readShown,
+    trim: readShown,
+    year: readShown,
+    mileage: readShown,
+    bodyType: readShown,
+    city: readShown,
+    advertisingPrice: readShown,
+  }),
+  translations: toRecord,
+  otherDetails: (value) => readOtherDetails(value) ?? {},
+
+  guidance: recordOf({
+    min: toNumber,
+    good_min: toNumber,
+    fair_min: toNumber,
+    fair_max: toNumber,
+    max: toNumber,
+  }),
+  priceSummary: readPriceSummary,
+  pricing: recordOf({ feeCalculationRanges: readFeeRanges }),
+  feeCalculationRanges: readFeeRanges,
+  flatFee: toCount,
+  feePercentage: toCount,
+
+  buyerOffers: toList,
+  offersWithoutPrice: toList,
+  archivedOffers: toList,
+  badges: recordOf<NonNullable<SellerPortalData['badges']>>({
+    urgent_sales: readBadge,
+    negotiable: readBadge,
+    price_dropped: readBadge,
+  }),
+
+  trims: toList,
+  notification: mapOf(toList<Notice>),
+  dismissed: isYes,
+});
+
+const readOffers = listOf(
+  recordOf<SellerOffer>({
+    price: toCount,
+    counterPrice: toNumber,
+    history: listOf(recordOf<OfferHistoryGroup>({ historyItems: toList })),
+  }),
+);
+
+export const readSellerOffers = recordOf<Partial<SellerOffers>>({
+  activeOffers: readOffers,
+  otherOffers: readOffers,
+});

@@ -1,10 +1,11 @@
 import { getLanguageModePostFix } from '@/config/language';
+import { recordOf, toText } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
-import { bodyOrEmpty, get, post } from '../operation';
+import { bodyOrEmpty, get, post, withBody } from '../operation';
 import type { Id, Numeric } from '../wire';
-import type { SellerPortalData } from './seller-portal-data';
+import { readPublishedAd, type SellerPortalData } from './seller-portal-data';
 
 /** `status` is "200" on success. `response` is the record asked for, or a message. */
 export type SellerReply<Data = never> = { status?: Numeric; response?: Data | string };
@@ -30,6 +31,12 @@ export const getSellerPortalFromCarId = (carId: Id, authToken: string, dismiss?:
   get<SellerReply<SellerPortalData>>(
     Endpoints.CAR_DETAIL_POST_PUBLISH,
     getCarIdDictionary(carId, authToken, dismiss),
+  ).then(
+    withBody(
+      recordOf<SellerReply<SellerPortalData>>({
+        response: (value) => readPublishedAd(value) ?? toText(value),
+      }),
+    ),
   );
 
 export const getDismissNotificationDictionary = (authToken: string, carId: Id, id: Id) => ({

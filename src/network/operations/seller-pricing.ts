@@ -2,12 +2,12 @@ import { getOS } from '@/helpers/system';
 import { getSecretKeyHeader, getWebApplicationSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest } from '../network-manager';
-import { bodyOrEmpty, post, postWithSecret } from '../operation';
+import { bodyOrEmpty, inResponse, post, postWithSecret } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getStoredPhone, urlOf } from '../request-values';
 import type { Envelope, Id, Numeric } from '../wire';
 import type { SellerReply } from './seller-portal';
-import type { SellerOffers } from './seller-portal-data';
+import { readSellerOffers, type SellerOffers } from './seller-portal-data';
 
 /** The empty type is the deal badge. */
 export type BadgeKey = 'urgent_sales' | 'negotiable' | 'price_dropped' | '';
@@ -81,7 +81,9 @@ export const fetchAllOffersDealsStatus = (inspectionId: Id) =>
     url: urlOf(Endpoints.GET_OFFERS_AND_DEALS_STATUS),
     params: { inspectionId },
     headers: getSecretKeyHeader(),
-  }).then(bodyOrEmpty);
+  })
+    .then(inResponse(readSellerOffers))
+    .then(bodyOrEmpty);
 
 export async function changeOfferStatus(
   id: Id,

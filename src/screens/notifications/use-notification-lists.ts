@@ -15,8 +15,7 @@ const FLAGS_DELAY_MS = 1000;
 async function fetchPage(type: NotificationUserType, page: number) {
   const request = { tag_category_id: CATEGORIES[type], page };
   try {
-    const { response } = (await ApiService.sharedInstance.getNotificationListing(request)).data;
-    return response?.status?.toLowerCase() === 'fail' ? undefined : response;
+    return (await ApiService.sharedInstance.getNotificationListing(request)).data.response;
   } catch (error) {
     logData('error is here getNotifications', error);
   }

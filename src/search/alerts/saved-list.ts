@@ -33,6 +33,6 @@ export async function createAlert(search: SavedSearch, makeModels: MakeModels, a
   const alert = createAlertObject(search, makeModels);
   const { data } = await ApiService.sharedInstance.addAlertsForCurrentDevice([alert], auto_created);
   const criteriaId = data?.response?.wishlists?.[0]?.criteriaId;
-  if (!criteriaId || isRefusal(data) || isRefusal(data.response)) throw new Error('The reply names no alert');
+  if (!criteriaId || isRefusal(data)) throw new Error('The reply names no alert');
   return { ...search, criteriaId, isSaved: true, auto_created };
 }

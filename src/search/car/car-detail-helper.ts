@@ -2,6 +2,7 @@ import { DateHelper } from '@/constants/date-helper';
 import { isKSA } from '@/constants/edition';
 import { getAlgoliaMinYearForFilters, getPriceFilterRangeBasedOnEMI } from '@/helpers/market/finance';
 import { formatString, toBoolien } from '@/helpers/numbers';
+import { isYes } from '@/helpers/reply-values';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { Flag, Numeric } from '@/network/wire';
 import { AlgoliaManager } from '../algolia-manager';
@@ -27,9 +28,9 @@ export function createDetailFromSimilar(entry: SimilarCarEntry): KnownCar {
     mileage: digitsOf(entry.mileage),
     photos: entry.photo ? [entry.photo] : [],
     city: entry.city === undefined ? undefined : Number(entry.city),
-    newCar: entry.newCar ? 1 : 0,
+    newCar: isYes(entry.newCar) ? 1 : 0,
     is_sold: asFlag(entry.is_sold),
-    showInspection: showInspection?.length === undefined ? undefined : showInspection.length > 0 ? '1' : '',
+    showInspection: showInspection === undefined ? undefined : isYes(showInspection) ? '1' : '',
   };
 }
 

@@ -37,8 +37,7 @@ function whollyOrNot(change: (undos: Undo[]) => Promise<void>) {
 async function setStatus(criteriaId: Id, isOn: boolean, undos: Undo[]) {
   const api = ApiService.sharedInstance;
   const { data } = await api.updateAlertActiveStatus(criteriaId, isOn);
-  if (isRefusal(data) || data?.response?.status !== 'success')
-    throw new Error('The backend did not switch the alert');
+  if (isRefusal(data)) throw new Error('The backend did not switch the alert');
   undos.push(() => api.updateAlertActiveStatus(criteriaId, !isOn));
 }
 

@@ -10,7 +10,8 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { hasSoldStatus, isSet, type ListingHit } from '@/search/listing-hit';
+import { toBoolien } from '@/helpers/numbers';
+import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { FavoriteHeart } from '@/widgets/favorite-heart/favorite-heart';
 import { PhotoTags, SoldStamp } from '@/widgets/listing-cell/listing-photo';
 import { cellStyles } from '@/widgets/listing-cell/styles';
@@ -83,10 +84,10 @@ function Badges({ car }: { car: ListingHit }) {
   const translate = useTranslate();
   return (
     <View style={styles.badges}>
-      {isSet(car.urgent_sales) && (
+      {toBoolien(car.urgent_sales) && (
         <Icon source={AppIcons.IC_URGENT_SALES_ROUND} size={33} alt={translate('car_badges_1')} />
       )}
-      {isSet(car.price_dropped) && (
+      {toBoolien(car.price_dropped) && (
         <Icon
           avoidTransform
           source={AppIcons.IC_PRICE_DROPPED_ROUND}

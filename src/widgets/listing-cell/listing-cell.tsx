@@ -4,10 +4,11 @@ import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { isCarSold } from '@/helpers/market/listings';
+import { toBoolien } from '@/helpers/numbers';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { DealTypeHelper } from '@/search/deal-type-helper';
-import { isSet, type ListingHit } from '@/search/listing-hit';
+import type { ListingHit } from '@/search/listing-hit';
 import { ListingBadges } from './listing-badges';
 import { ListingPhoto, ListingPhotoMarks, usePhotoHeight } from './listing-photo';
 import { ListingSummary } from './listing-summary';
@@ -36,7 +37,7 @@ export const ListingCell = memo(function ListingCell({
   useTranslate();
   const photoHeight = usePhotoHeight();
   const badges = shouldFetchTag ? getShownBadges(car) : [];
-  const isFeatured = isSet(car.featured_ad);
+  const isFeatured = toBoolien(car.featured_ad);
   const standsOut =
     badges.length > 0 || isFeatured || DealTypeHelper.getDealTypeInfo(car).label !== undefined;
 

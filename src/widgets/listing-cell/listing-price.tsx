@@ -4,9 +4,9 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { isCarSold } from '@/helpers/market/listings';
-import { formatNumber } from '@/helpers/numbers';
+import { formatNumber, toBoolien } from '@/helpers/numbers';
 import { formatPrice } from '@/helpers/units';
-import { isSet, type ListingHit } from '@/search/listing-hit';
+import type { ListingHit } from '@/search/listing-hit';
 import { cellStyles } from './styles';
 
 type ListingPriceProps = { car: ListingHit; isFinanceMode?: boolean };
@@ -24,7 +24,7 @@ export function ListingPrice({ car, isFinanceMode }: ListingPriceProps) {
   return (
     <View style={styles.block}>
       <Amount amount={amount} style={[styles.price, isFinanceMode && styles.instalment, sold]} />
-      {!!oldAmount && isSet(car.price_dropped) && (
+      {!!oldAmount && toBoolien(car.price_dropped) && (
         <Amount amount={oldAmount} style={[styles.oldPrice, sold]} />
       )}
     </View>

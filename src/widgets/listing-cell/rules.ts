@@ -9,10 +9,11 @@ import { getKsaNationalDay, isKSA } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
 import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/market/badges';
 import { getRegionalSpecs, getSourceBasedOnListForListingScreen, isCarSold } from '@/helpers/market/listings';
+import { toBoolien } from '@/helpers/numbers';
 import type { Numeric } from '@/network/wire';
 
 import { DealTypeHelper, type DealTypeInfo } from '@/search/deal-type-helper';
-import { isDealerCar, isInspectedCar, isSet, type ListingHit } from '@/search/listing-hit';
+import { isDealerCar, isInspectedCar, type ListingHit } from '@/search/listing-hit';
 import type { GroupTag } from '@/search/search-filters';
 import { getTier, type Tier } from '@/search/tier';
 
@@ -48,12 +49,12 @@ export function getTierFacts(car: TierFactFields, defaultTrimKey?: TranslationKe
 
 function getTrimFacts({ carOption = '', firstOwner }: TierFactFields, defaultKey?: TranslationKey) {
   const trimKey = FirebaseManager.sharedInstance.remoteConfig.carOptions?.[carOption]?.strapi_key;
-  return [translate(trimKey || defaultKey), isSet(firstOwner) ? translate('first_owner_listing') : ''];
+  return [translate(trimKey || defaultKey), toBoolien(firstOwner) ? translate('first_owner_listing') : ''];
 }
 
 function getSpecsFacts({ GCCspecs, isFinance }: TierFactFields) {
   const title = getRegionalSpecs(GCCspecs)?.title ?? '';
-  return isSet(isFinance)
+  return toBoolien(isFinance)
     ? [title, translate('loan_available')]
     : [`${title} ${translate('specs_label')}`.trim()];
 }
@@ -68,7 +69,7 @@ const getPriceDropText = ({ oldPrice, salePrice }: ListingHit) =>
 
 function createBadgesArray(car: ListingHit): ListingBadge[] {
   const carried = AppConstants.ACTIVE_BADGES.filter(
-    ({ key }) => isSet(car[key]) && checkBadgeIsActiveOnAppSide(key),
+    ({ key }) => toBoolien(car[key]) && checkBadgeIsActiveOnAppSide(key),
   );
   const badges: ListingBadge[] = carried.map(({ badge, key, label }) => ({
     type: badge,
@@ -84,7 +85,7 @@ function createBadgesArray(car: ListingHit): ListingBadge[] {
 /** The badges that there is room for, from the start of the row. */
 export function getShownBadges(car: ListingHit): ListingBadge[] {
   if (isCarSold(car.is_sold)) return [];
-  const badges = createBadgesArray(car).slice(0, isSet(car.featured_ad) ? 1 : 2);
+  const badges = createBadgesArray(car).slice(0, toBoolien(car.featured_ad) ? 1 : 2);
   if (isDealerCar(car)) badges.reverse();
   if (getFlatListOrientation()) badges.reverse();
   return badges;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTranslate } from '@/config/translate';
-import { toBoolien } from '@/helpers/numbers';
+import { isAutarkoAd } from '@/helpers/market/seller';
 import type { AdDetails } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
 import { ListingBadges } from '../listing-cell/listing-badges';
@@ -26,7 +26,7 @@ export function ListingPreviewCell(props: ListingPreviewCellProps) {
   const { adDetailsData: details, bannerImage, adverPrice, price } = props;
   useTranslate();
   const amount = Number(adverPrice) || Number(price) || Number(details?.advertisingPrice?.text) || 0;
-  const tier = toBoolien(details?.showInspection) ? 'inspected' : 'sellerManaged';
+  const tier = isAutarkoAd(props) ? 'sellerManaged' : 'inspected';
 
   return (
     <View role="article" style={cellStyles.card}>

@@ -32,7 +32,7 @@ async function charge(payment: PaymentRecord): Promise<Outcome> {
       amount,
     );
     if (Number(is_already_scheduled)) return 'already-booked';
-    if (status !== 200) throw new Error('Payment failed');
+    if (status !== '200') throw new Error('Payment failed');
     return url ? { phase: 'redirecting', bankPage: url } : { phase: 'confirmed' };
   } catch (error) {
     const error_message = error instanceof Error ? error.message : error;

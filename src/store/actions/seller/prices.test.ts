@@ -1,6 +1,8 @@
-import { ApiService } from '@/network/api-service';
-import { runAs } from '../../../../test/run-as';
+import { useFakeFetch } from '@test/fake-fetch';
+import { runAs } from '@test/run-as';
 import { saveAdvertisingPrice, saveLastPrice } from './prices';
+
+const server = useFakeFetch();
 
 const WENT_WRONG = { isSaved: false, reason: 'Something went wrong. Please try again', isAboutPrice: false };
 const refused = (reason: unknown) => ({ isSaved: false, reason, isAboutPrice: true });
@@ -14,21 +16,22 @@ test.each([
     refused(expect.stringMatching(/^Looks like you/)),
   ],
   [{ status: '200', response: 'Too low.' }, refused('Too low.')],
-  [{ status: 200, response: 'Too low.' }, WENT_WRONG],
+  [{ status: 200, response: 'Too low.' }, refused('Too low.')],
   [{}, WENT_WRONG],
-])('an advertising price answered with %j', async (reply, outcome) => {
-  jest.spyOn(ApiService.sharedInstance, 'updateListingPrice').mockResolvedValue(reply);
+])('an advertising price answered with %j', async (body, outcome) => {
+  server.answer({ body });
   expect(await saveAdvertisingPrice('token', 1, '95000')).toEqual(outcome);
 });
 
 test.each([
   [{ status: '200', response: 'Success.' }, { isSaved: true }],
+  [{ status: 200, response: 'Success.' }, { isSaved: true }],
   [{ status: '500', response: 'Success.' }, WENT_WRONG],
   [
     { status: '200', response: 'price greater than listing price.' },
     refused('Last price cannot be higher than advertising price.'),
   ],
-])('a last price answered with %j', async (reply, outcome) => {
-  jest.spyOn(ApiService.sharedInstance, 'updateLastPrice').mockResolvedValue(reply);
+])('a last price answered with %j', async (body, outcome) => {
+  server.answer({ body });
   expect(await saveLastPrice('token', 1, '90000')).toEqual(outcome);
 });

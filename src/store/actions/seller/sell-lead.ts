@@ -6,7 +6,7 @@ import type { SellCarObject, SellLeadReply } from '@/network/operations/sell';
 import { storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '../../user/authentication-manager';
 
-type Lead = SellLeadReply['response'];
+type Lead = NonNullable<SellLeadReply['response']>;
 type Reply = Partial<SellLeadReply>;
 
 const FEE_SUMMARY_DELAY_MS = 500;

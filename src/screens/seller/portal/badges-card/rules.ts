@@ -10,6 +10,7 @@ import {
   isBadgeInactive,
 } from '@/helpers/market/seller-badges';
 import { toBoolien } from '@/helpers/numbers';
+import { isYes } from '@/helpers/reply-values';
 import { fillTokens } from '@/helpers/text';
 import type { SellerBadge, SellerPortalData } from '@/network/operations/seller-portal-data';
 
@@ -39,10 +40,10 @@ export function getBadgeTap(ad: Ad, type: RowType): BadgeTap {
   const state = stateOf(ad, type);
   if (type === BadgeType.negotiable) {
     if (isBadgeActive(state)) return 'remove';
-    if (toBoolien(state.active_before)) return 'refuse';
+    if (isYes(state.active_before)) return 'refuse';
   }
   if (isOn) return undefined;
-  return toBoolien(state.eligible) ? 'offer' : 'explain';
+  return isYes(state.eligible) ? 'offer' : 'explain';
 }
 
 export function getBadgeLabel(ad: Ad, type: RowType) {
