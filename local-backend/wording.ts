@@ -31,10 +31,10 @@ export const longDate = (time: number, language: Language) => longDates[language
 
 const currencies = { uae: wording('AED', 'درهم'), ksa: wording('SAR', 'ريال') };
 
-/** "AED 45,000"; in Arabic the currency follows the amount. */
+/** "AED 45,000", in one piece; in Arabic the currency follows the amount. */
 export function moneyOf(amount: number, region: keyof typeof currencies): Wording {
   const { en, ar } = currencies[region];
-  return wording(`${en} ${withCommas(amount)}`, `${withCommas(amount)} ${ar}`);
+  return wording(`${en}\u00a0${withCommas(amount)}`, `${withCommas(amount)}\u00a0${ar}`);
 }
 
 export const flag = (on: unknown): 0 | 1 => (on ? 1 : 0);

@@ -4,7 +4,7 @@ import { demoCars } from '../../local-backend/demo-cars.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
 import { eventsNamed, isOnTop } from '../support/app.ts';
 import { asBuyer, questionnaireGave } from '../support/buyer.ts';
-import { chooseAction } from '../support/car-page.ts';
+import { chooseAction, withCommas } from '../support/car-page.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, pageQueries } from '../support/list.ts';
@@ -142,7 +142,7 @@ journey('a buyer who does not pre-qualify goes on with a down payment', async (p
 
   // Five years of 1,500 a month repay 76,596 and its interest.
   const downPayment = Math.ceil((car.salePrice - 76_596) / 100) * 100;
-  await phone.tap(new RegExp(`^Pay AED ${downPayment} downpayment`));
+  await phone.tap(new RegExp(`^Pay AED ${withCommas(downPayment)} downpayment`));
   await phone.see(`(AED ${(downPayment / 1000).toFixed(1)}k down)`);
   await phone.tap('Submit request');
 

@@ -51,7 +51,7 @@ const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 200 }, { x: 195, y: 
 journey('cars come page after page, each once, and Back returns to the same place', async (phone) => {
   await openBuy(phone);
   assert.deepEqual(await pagesAsked(phone), [0]);
-  assert.match(await cards(phone).first().innerText(), /AED [\d,]+.*20\d\d.*[\d,]+ (km|mi)/s);
+  assert.match(await cards(phone).first().innerText(), /AED\s[\d,]+.*20\d\d.*[\d,]+\s(km|mi)/s);
 
   await assertListsInOrder(phone, 2 * PAGE_SIZE + 3);
   assert.deepEqual(await pagesAsked(phone), [0, 1, 2]);
@@ -180,7 +180,7 @@ journey('in Arabic a card is in Arabic and reads from the right', async (phone) 
   const heart = await card.locator('[aria-pressed]').boundingBox();
   assert.ok(title && price && heart);
   assert.ok(price.x < title.x && heart.x < 100);
-  assert.match(await card.innerText(), /[\d,]+ درهم/);
+  assert.match(await card.innerText(), /[\d,]+\sدرهم/);
 });
 
 journey(
@@ -191,7 +191,7 @@ journey(
 
     assert.match(
       await cards(phone).first().innerText(),
-      /SAR [\d,]+.*(Base option|Semi loaded|Fully loaded)/is,
+      /SAR\s[\d,]+.*(Base option|Semi loaded|Fully loaded)/is,
     );
     await assertListsInOrder(phone, PAGE_SIZE + 1, 2);
   },

@@ -25,6 +25,10 @@ function storedFor(language: NonNullable<Start['language']>): Record<string, str
   return { LANGUAGE_FLAG: language, RTL_FIRST_TIME: '1', layoutDirection: language === 'ar' ? 'rtl' : 'ltr' };
 }
 
+/** A pattern's blank also finds the no-break space of an amount, as a plain text's does. */
+const withAnyBlank = (name: Name) =>
+  name instanceof RegExp ? new RegExp(name.source.replaceAll(' ', '\\s'), name.flags) : name;
+
 /** A browser of a phone's size, used as a person would: by role and visible text, on the screen on top. */
 export async function openPhone(
   browser: Browser,
@@ -43,8 +47,9 @@ export async function openPhone(
   page.on('pageerror', (error) => crashes.push(error));
 
   const text = (name: Name): Locator =>
-    page.getByText(name, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)'));
-  const role = (kind: Role, name?: Name): Locator => page.getByRole(kind, { name, exact: true });
+    page.getByText(withAnyBlank(name), { exact: true }).and(page.locator(':not([aria-hidden="true"] *)'));
+  const role = (kind: Role, name?: Name): Locator =>
+    page.getByRole(kind, { name: name && withAnyBlank(name), exact: true });
   const setOffline = (isOffline: boolean) =>
     page.evaluate((value) => sessionStorage.setItem('offline', String(value)), isOffline);
 

@@ -125,7 +125,7 @@ test('an ad is changed and featured by its owner alone', async () => {
   assert.equal((await edit(own, '9')).status, 422);
   assert.doesNotMatch((await open(CHECKOUT)).text, /77,000/);
   await edit(own);
-  assert.match((await open(CHECKOUT)).text, /AED 77,000/);
+  assert.match((await open(CHECKOUT)).text, /AED\u00a077,000/);
 
   assert.equal((await feature(foreign, '4242424242424242')).status, 404);
   assert.match((await feature(own, '4000000000000002')).url, /feature-ad-failure/);

@@ -2,8 +2,6 @@ import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
 import { settings } from '@/platform/settings';
-import { formatNumber } from './numbers';
-import { fillTokens } from './text';
 
 const DIRHAM = 'filter_label_9';
 const RIYAL = 'filter_label_sar';
@@ -21,18 +19,6 @@ export const englishCurrency = () => translate(getCurrency(), null, 'en');
 export function currencyBasedOnCountry(region: string | undefined) {
   if (region === 'ksa') return RIYAL;
   return region === 'uae' ? DIRHAM : undefined;
-}
-
-/** "AED 45,000"; in Arabic the currency follows the amount. */
-export function formatPrice(amount: number | string | null | undefined) {
-  const currency = translate(getCurrency());
-  return isRTL() ? `${formatNumber(amount)} ${currency}` : `${currency} ${formatNumber(amount)}`;
-}
-
-/** A text with its `<currency>` and its amounts filled in; their order is the translation's. */
-export function translateWithAmounts(key: string, amounts: Record<string, number | string | undefined>) {
-  const figures = Object.entries(amounts).map(([name, amount]) => [name, formatNumber(amount)]);
-  return fillTokens(translate(key), { currency: translate(getCurrency()), ...Object.fromEntries(figures) });
 }
 
 /** Whether a counted thing is named in the singular. In Arabic only 3 to 10 take the plural. */

@@ -115,7 +115,7 @@ test('a cut ends the watches that it reaches, and a dismissal those that it name
   assert.deepEqual([buyerOffers.length, offersWithoutPrice, total_unique_tracking_price], [1, [], 6]);
   assert.equal(buyerOffers[0].offeredPrice, '90,000');
   const rows = await buyer.get(Endpoints.NOTIFICATION_LIST, { tag_category_id: 1, page: 1, limit: 20 });
-  assert.match(JSON.stringify(rows), /that you watch is now AED 95,000/);
+  assert.match(JSON.stringify(rows), /that you watch is now AED\u00a095,000/);
 
   await seller.post(Endpoints.DELEAR_OFFER_REJECT, { id: String(buyerOffers[0].id), type: 'price' });
   const keys = (await ad()).archivedOffers.map((watch: { status_t_key: string }) => watch.status_t_key);

@@ -1,6 +1,6 @@
 import { translate } from '@/config/translate';
+import { formatDistance, formatPrice } from '@/helpers/amounts';
 import { formatNumber } from '@/helpers/numbers';
-import { formatPrice } from '@/helpers/units';
 
 export type SellerScale = {
   sliderType: 'mileage' | 'price' | 'buyerPrice' | 'lastprice' | 'badge';
@@ -21,8 +21,8 @@ export function sellerSliderText(
   const isOverTheTop = value === undefined || value > max;
 
   if (sliderType === 'mileage') {
-    if (value === undefined || value <= min) return `0 ${mileageUnit}`;
-    return value < max ? `${formatNumber(value)} ${mileageUnit}` : `${formatNumber(top)}+ ${mileageUnit}`;
+    if (value === undefined || value <= min) return formatDistance(0, mileageUnit);
+    return formatDistance(value < max ? value : `${formatNumber(top)}+`, mileageUnit);
   }
   if (sliderType === 'buyerPrice' && sliderCustomText) return translate(sliderCustomText);
   if (sliderType === 'badge' && isOverTheTop) return formatPrice(top);

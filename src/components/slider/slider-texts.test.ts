@@ -25,16 +25,16 @@ beforeAll(() => {
 });
 
 test.each([
-  ['filter_label_21', 2006, 2026, false, '2006-2026', '2026-2006'],
-  ['filter_label_21', 2006, 2025, true, '2006-2025', '2025-2006'],
-  ['filter_label_22', 0, 200, false, '0k-200k+ km', '+200k-0k كم'],
-  ['filter_label_22', 10, 190, true, '10k-190k km', '190k-10k كم'],
-  ['filter_label_32', 0, 300, false, 'AED 0k-300k+', '+300k-0k درهم'],
-  ['filter_label_32', 0, 290, true, 'AED 0k-290k', '290k-0k درهم'],
-  ['monthly', 0, 10, false, 'AED 0-10k+/mo', '+10k-0k درهم/شهر'],
-  ['EMI (Instalment)', 1, 7, true, 'AED 1.0-7.0k/mo', '7.0k-1.0k درهم/شهر'],
-  ['filter_label_16', 0, 0, false, 'AED 0', '0 درهم'],
-  ['filter_label_16', 8.1236, 8.1236, true, 'AED 8,124', '8,124 درهم'],
+  ['filter_label_21', 2006, 2026, false, '2006-2026', '\u200f2006 - 2026'],
+  ['filter_label_21', 2006, 2025, true, '2006-2025', '\u200f2006 - 2025'],
+  ['filter_label_22', 0, 200, false, '0k-200k+\u00a0km', '0 - 200+\u00a0ألف\u00a0كم'],
+  ['filter_label_22', 10, 190, true, '10k-190k\u00a0km', '10 - 190\u00a0ألف\u00a0كم'],
+  ['filter_label_32', 0, 300, false, 'AED\u00a00k-300k+', '0 - 300+\u00a0ألف\u00a0درهم'],
+  ['filter_label_32', 0, 290, true, 'AED\u00a00k-290k', '0 - 290\u00a0ألف\u00a0درهم'],
+  ['monthly', 0, 10, false, 'AED\u00a00-10k+/mo', '0 - 10+\u00a0ألف\u00a0درهم / شهر'],
+  ['EMI (Instalment)', 1, 7, true, 'AED\u00a01.0-7.0k/mo', '1.0 - 7.0\u00a0ألف\u00a0درهم / شهر'],
+  ['filter_label_16', 0, 0, false, 'AED\u00a00', '0\u00a0درهم'],
+  ['filter_label_16', 8.1236, 8.1236, true, 'AED\u00a08,124', '8,124\u00a0درهم'],
   ['interest_rate_label', 3, 3, true, '3.0%', '3.0%'],
 ])('%s from %d to %d', (filterText, lower, upper, isChanged, english, arabic) => {
   const mode = SLIDER_MODES.get(filterText);
@@ -53,15 +53,15 @@ const mileage: SellerScale = {
 const price: SellerScale = { sliderType: 'price', min: 0, max: 80_000, stepsValue: 500 };
 
 test.each<[SellerScale, number | undefined, string, string]>([
-  [mileage, 5000, '0 km', '0 km'],
-  [mileage, 150_000, '150,000 km', '150,000 km'],
-  [mileage, 301_000, '300,000+ km', '300,000+ km'],
-  [price, undefined, 'AED 0', '0 درهم'],
-  [{ ...price, sliderType: 'lastprice' }, 90_000, 'AED 90,000', '90,000 درهم'],
-  [{ ...price, sliderType: 'buyerPrice', sliderCustomText: null }, 500, 'AED 500', '500 درهم'],
+  [mileage, 5000, '0\u00a0km', '0\u00a0km'],
+  [mileage, 150_000, '150,000\u00a0km', '150,000\u00a0km'],
+  [mileage, 301_000, '300,000+\u00a0km', '300,000+\u00a0km'],
+  [price, undefined, 'AED\u00a00', '0\u00a0درهم'],
+  [{ ...price, sliderType: 'lastprice' }, 90_000, 'AED\u00a090,000', '90,000\u00a0درهم'],
+  [{ ...price, sliderType: 'buyerPrice', sliderCustomText: null }, 500, 'AED\u00a0500', '500\u00a0درهم'],
   [{ ...price, sliderType: 'buyerPrice', sliderCustomText: 'edit_offer' }, 500, 'Edit offer', 'عدّل العرض'],
-  [{ ...price, sliderType: 'badge' }, 80_000, 'AED 80,000', '80,000 درهم'],
-  [{ ...price, sliderType: 'badge' }, 90_000, 'AED 79,500', '79,500 درهم'],
+  [{ ...price, sliderType: 'badge' }, 80_000, 'AED\u00a080,000', '80,000\u00a0درهم'],
+  [{ ...price, sliderType: 'badge' }, 90_000, 'AED\u00a079,500', '79,500\u00a0درهم'],
 ])('a seller slider, case %#', (scale, value, english, arabic) => {
   expect(inBothLanguages(() => sellerSliderText(value, scale))).toEqual([english, arabic]);
 });

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { isRTL } from '@/config/language';
+import { inReadingOrder, NO_BREAK_SPACE } from '@/helpers/amounts';
 import { currencyBasedOnCountry } from '@/helpers/units';
 import { useAppSelector } from '@/store/hooks';
 import { Text } from './text';
@@ -27,11 +27,11 @@ export function CurrencyText({
     text: useTranslation(currencyBasedOnCountry(region)),
     style: [style, currencyTagTextStyles],
   };
-  const [first, second] = isRTL() ? [amount, currency] : [currency, amount];
+  const [first, second] = inReadingOrder(amount, currency);
 
   return (
     <Text style={containerStyle}>
-      <Text style={first.style}>{`${first.text} `}</Text>
+      <Text style={first.style}>{`${first.text}${NO_BREAK_SPACE}`}</Text>
       <Text style={second.style}>{second.text}</Text>
     </Text>
   );

@@ -70,8 +70,8 @@ export const SupplementTranslations = {
   finance_consider_cash: { en: 'Consider cash instead', ar: 'فكّر في الدفع كاش' },
   finance_might_not_qualify: { en: 'You might not qualify', ar: 'قد لا تكون مؤهلًا' },
   finance_buys_cars: {
-    en: 'Only <year>+ cars priced <currency> <lowest>k - <highest>k can be financed with your selection',
-    ar: 'باختيارك يمكن تمويل سيارات <year> فأحدث، بسعر من <lowest> إلى <highest> ألف <currency> فقط',
+    en: 'Only <year>+ cars priced <prices> can be financed with your selection',
+    ar: 'باختيارك يمكن تمويل سيارات <year> فأحدث، بسعر <prices> فقط',
   },
   finance_buys_no_cars: {
     en: 'No cars can be financed with your selection',
@@ -94,7 +94,7 @@ export const SupplementTranslations = {
   finance_recheck: { en: 'Re-check finance pre-approval', ar: 'أعد التحقق من الموافقة المبدئية' },
   finance_pay_down: { en: 'Pay <currency> <amount> downpayment', ar: 'ادفع دفعة أولى <amount> <currency>' },
   finance_pay_down_reason: { en: 'to reduce car installment', ar: 'لتخفيض قسط السيارة' },
-  finance_paid_down: { en: '(<currency> <amount>k down)', ar: '(دفعة أولى <amount> ألف <currency>)' },
+  finance_paid_down: { en: '(<amount> down)', ar: '(دفعة أولى <amount>)' },
   finance_switch_to_cash: { en: 'Switch to cash', ar: 'ادفع كاش بدلًا من ذلك' },
   finance_view_cars: { en: 'View cars I can finance', ar: 'عرض السيارات التي يمكنني تمويلها' },
   dealer_gets_contact: {

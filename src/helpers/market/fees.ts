@@ -1,7 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import type { Numeric } from '@/config/remote-config';
-import { translate } from '@/config/translate';
-import { formatNumber, getNumberWithDecimal, multipleOfCloses, toBoolien } from '../numbers';
+import { beforeVat, isVatOn } from '../amounts';
+import { formatNumber, getNumberWithDecimal, multipleOfCloses } from '../numbers';
 
 /** One band of a seller's fee table. An open top is null, missing or the text "infinity". */
 export type FeeCalculationRange = {
@@ -25,7 +25,7 @@ export type SuccessFee = { percent: number } | { flat: number };
 /** With VAT added ("1,050"), or marked as coming on top ("1,000 + VAT"); plain where there is no VAT. */
 export function getAmountWithVAT(amount: Numeric, addVat: boolean, format = true): Numeric {
   if (!isVatOn()) return format ? formatNumber(Number(amount)) : amount;
-  if (!addVat) return `${format ? formatNumber(amount) : amount}${translate('vat')}`;
+  if (!addVat) return beforeVat(String(format ? formatNumber(amount) : amount));
 
   const { vat_percentage } = FirebaseManager.sharedInstance.remoteConfig;
   const total = Number(amount) + Number(amount) * (Number(vat_percentage) / 100);
@@ -84,8 +84,4 @@ function feeWithVatOf(pricing: SellerPricing) {
 function bandOf(price: number, ranges: readonly FeeCalculationRange[] = []) {
   const isOpen = (max: FeeCalculationRange['max']) => (max ?? 'infinity') === 'infinity';
   return ranges.find(({ min, max }) => price >= Number(min) && (isOpen(max) || price <= Number(max)));
-}
-
-function isVatOn() {
-  return toBoolien(FirebaseManager.sharedInstance.remoteConfig.vat_enable);
 }

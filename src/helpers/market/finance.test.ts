@@ -32,8 +32,8 @@ test.each([
 });
 
 test.each([
-  [20, 1, 'Only 2021+ cars priced AED 71k - 100k can be financed with your selection'],
-  [10, 0, 'Only 2021+ cars priced AED 32k - 50k can be financed with your selection'],
+  [20, 1, 'Only 2021+ cars priced AED\u00a071k - 100k can be financed with your selection'],
+  [10, 0, 'Only 2021+ cars priced AED\u00a032k - 50k can be financed with your selection'],
   [10, 1, 'No cars can be financed with your selection'],
 ])('the finance sheet with %ik down from %ik a month', (down, lowestEmi, sentence) => {
   expect(getfinanceBottomSheetText(5, down, 3, 3.5, lowestEmi)).toBe(sentence);
@@ -41,7 +41,7 @@ test.each([
 
 test('the finance sheet names prices in the currency of the edition', () => {
   jest.replaceProperty(settings, 'region', 'ksa');
-  expect(getfinanceBottomSheetText(5, 10, 3, 3.5, 0)).toMatch('priced SAR 32k - 50k');
+  expect(getfinanceBottomSheetText(5, 10, 3, 3.5, 0)).toMatch('priced SAR\u00a032k - 50k');
   jest.restoreAllMocks();
 });
 

@@ -2,9 +2,9 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { DateHelper } from '@/constants/date-helper';
 import { storage } from '@/platform/device/storage';
+import { formatPriceRange } from '../amounts';
 import { formatNumber } from '../numbers';
 import { fillTokens } from '../text';
-import { getCurrency } from '../units';
 
 // Down payments and instalments come in thousands, as the search state holds them. Rates are flat,
 // in percent a year.
@@ -46,9 +46,7 @@ export function getfinanceBottomSheetText(
 
   return fillTokens(translate('finance_buys_cars'), {
     year: getAlgoliaMinYearForFilters(years),
-    currency: translate(getCurrency()),
-    lowest: Math.round(lowest / 1000),
-    highest: Math.round(highest / 1000),
+    prices: formatPriceRange({ from: Math.round(lowest / 1000), to: Math.round(highest / 1000) }, 'sentence'),
   });
 }
 

@@ -4,6 +4,7 @@ import { DotSeprator } from '@/components/layout/separators';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
+import { formatDistance } from '@/helpers/amounts';
 import type { Numeric } from '@/network/wire';
 import { CarThumbnail } from './car-thumbnail';
 
@@ -20,7 +21,7 @@ type CarSummary = {
 const { colors, tempConstant, typography } = AppTheme;
 
 export function TransactionDetailCarInfo({ car }: { car: CarSummary }) {
-  const distance = `${car.mileage ?? ''} ${car.mileageUnit ?? ''}`.toLowerCase();
+  const distance = car.mileage && formatDistance(car.mileage, car.mileageUnit).toLowerCase();
   const details = [car.year, car.price, distance, car.specs]
     .map((detail) => String(detail ?? '').trim())
     .filter(Boolean);

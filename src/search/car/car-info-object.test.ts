@@ -29,17 +29,17 @@ function textsOf(summary: CarInfoObject) {
 }
 
 test.each([
-  ['uae', 'en', ['Toyota Camry GLE', '2019 · AED 45,000', '12,000 mi', ' Dubai']],
-  ['uae', 'ar', ['تويوتا كامري GLE', '2019 · 45,000 درهم', '12,000 أميال', ' دبي']],
-  ['ksa', 'en', ['Toyota Camry GLE', '2019 · SAR 45,000', '12,000 mi', ' ']],
+  ['uae', 'en', ['Toyota Camry GLE', '2019 · AED\u00a045,000', '12,000\u00a0mi', ' Dubai']],
+  ['uae', 'ar', ['تويوتا كامري GLE', '2019 · 45,000\u00a0درهم', '12,000\u00a0أميال', ' دبي']],
+  ['ksa', 'en', ['Toyota Camry GLE', '2019 · SAR\u00a045,000', '12,000\u00a0mi', ' ']],
 ] as const)("a list's car in %s, %s", (region, language, expected) => {
   runAs({ region, language });
   expect(textsOf(createCarInfoObjectForAlgolia(hit))).toEqual(expected);
 });
 
 test.each([
-  ['en', ['Nissan Patrol ', '2021 · AED 150,000', '80,000 km', 'Deira, Dubai']],
-  ['ar', ['Nissan Patrol ', '2021 · 150,000 درهم', '80,000 كم', 'Deira، Dubai']],
+  ['en', ['Nissan Patrol ', '2021 · AED\u00a0150,000', '80,000\u00a0km', 'Deira, Dubai']],
+  ['ar', ['Nissan Patrol ', '2021 · 150,000\u00a0درهم', '80,000\u00a0كم', 'Deira، Dubai']],
 ] as const)('a record is worded as it came, in %s too', (language, expected) => {
   runAs({ language });
   expect(textsOf(createCarInfoObject(record))).toEqual(expected);
@@ -66,5 +66,5 @@ test('a car that is hardly known still has texts', () => {
   expect(createCarInfoObjectForAlgolia({ displayMake: 'Kia' })).toMatchObject({ make: 'Kia', price: 0 });
 
   const texts = detailScreenTextGenerator({});
-  expect([texts.year(), texts.price(), texts.mileage()]).toEqual(['', '0', '0 km']);
+  expect([texts.year(), texts.price(), texts.mileage()]).toEqual(['', '0', '0\u00a0km']);
 });

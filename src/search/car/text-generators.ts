@@ -1,7 +1,7 @@
 import { isRTL } from '@/config/language';
+import { formatDistance, formatPrice } from '@/helpers/amounts';
 import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
-import { formatNumber, formatString, getCommaSeparatedNumber } from '@/helpers/numbers';
-import { formatPrice } from '@/helpers/units';
+import { formatString, getCommaSeparatedNumber } from '@/helpers/numbers';
 import type { AdDetails } from '@/network/operations/seller-portal-data';
 import { AlgoliaManager } from '../algolia-manager';
 import type { CarInfoObject } from './car-info-object';
@@ -30,7 +30,7 @@ export function detailScreenTextGenerator(car: CarInfoObject) {
     carInfo: () => [car.make, car.model, car.trim].join(' '),
     headerUpperPartText: () => [car.make, car.model].join(' '),
     headerLowerPartText: () => `${year()} · ${formatPrice(price())}`,
-    mileage: () => `${formatNumber(car.mileage)} ${(car.mileageUnit || 'km').toLowerCase()}`,
+    mileage: () => formatDistance(car.mileage, (car.mileageUnit || 'km').toLowerCase()),
     location: () => [car.address && `${car.address}${isRTL() ? '،' : ','}`, car.city].join(' '),
     emiText: () => instalment(AlgoliaManager.sharedInstance.downPayment),
     emiTextWithDefaultValues: () => instalment((amount * DEFAULT_DOWN_PAYMENT_SHARE) / 1000),

@@ -4,6 +4,7 @@ import { CurrencyText } from '@/components/texts/currency-text';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
+import { formatDistance } from '@/helpers/amounts';
 import { formatNumber } from '@/helpers/numbers';
 import { getMilesShortForm } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
@@ -34,7 +35,7 @@ export function CardSummary({ title, price, year, mileage, GCCspecs, isSold, sou
       <View style={styles.facts}>
         <Text style={line}>{year}</Text>
         <DotSeprator containerStyle={[styles.dot, isSold && { backgroundColor: SOLD_COLOR }]} />
-        <Text style={line}>{`${formatNumber(mileage)} ${getMilesShortForm(GCCspecs)}`}</Text>
+        <Text style={line}>{formatDistance(mileage, getMilesShortForm(GCCspecs))}</Text>
       </View>
     </View>
   );

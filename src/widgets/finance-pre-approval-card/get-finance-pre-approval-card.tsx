@@ -4,11 +4,8 @@ import { translate, useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { appScreens } from '@/constants/app-screens';
-import { formatNumber } from '@/helpers/numbers';
-import { fillTokens } from '@/helpers/text';
-import { currencyBasedOnCountry } from '@/helpers/units';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { NavigationService } from '@/navigation/navigation-service';
-import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';
 import type { EligibilityInfo } from '@/store/slices/explore';
 import { FINANCE_ICON_SIZE, FinanceRowCard } from './finance-row-card';
@@ -40,8 +37,5 @@ export function GetFinancePreApprovalCard({ from = AppConstants.LOAN_CALCULATOR_
 function describeOutcome({ eligibleForFinance, maxEMI }: EligibilityInfo) {
   if (!eligibleForFinance) return translate('elibigible_for_finance_label3');
   if (!maxEMI) return translate('elibigible_for_finance_label2');
-  return fillTokens(translate('elibigible_for_finance_label1'), {
-    currency: translate(currencyBasedOnCountry(settings.region)),
-    price: formatNumber(maxEMI),
-  });
+  return translateWithAmounts('elibigible_for_finance_label1', { price: maxEMI });
 }

@@ -3,9 +3,9 @@ import { CurrencyText } from '@/components/texts/currency-text';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
+import { formatPrice } from '@/helpers/amounts';
 import { isCarSold } from '@/helpers/market/listings';
 import { formatNumber, toBoolien } from '@/helpers/numbers';
-import { formatPrice } from '@/helpers/units';
 import type { ListingHit } from '@/search/listing-hit';
 import { cellStyles } from './styles';
 

@@ -7,8 +7,8 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
+import { formatDistance } from '@/helpers/amounts';
 import { isCarSold } from '@/helpers/market/listings';
-import { formatNumber } from '@/helpers/numbers';
 import { getMilesShortForm } from '@/helpers/units';
 import type { ListingHit } from '@/search/listing-hit';
 import { ListingPrice, ListingSecondaryPrice } from './listing-price';
@@ -23,7 +23,7 @@ export function ListingSummary({ car, isFinanceMode }: ListingSummaryProps) {
       title={getListingItemTitle(car)}
       price={<ListingPrice car={car} isFinanceMode={isFinanceMode} />}
       year={String(car.year ?? '')}
-      mileage={`${formatNumber(car.mileage)} ${getMilesShortForm(car.GCCspecs)}`}
+      mileage={formatDistance(car.mileage, getMilesShortForm(car.GCCspecs))}
       isSold={isCarSold(car.is_sold)}
     >
       <RegionBasedAccess slug={financeSlug()}>

@@ -5,9 +5,8 @@ import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmat
 import { Icon } from '@/components/pictures/icon';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
-import { getCommaSeparatedNumber } from '@/helpers/numbers';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { fillTokens } from '@/helpers/text';
-import { getCurrency } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 
 export type PriceChangeConfirmationModalProps = {
@@ -32,10 +31,8 @@ export function PriceChangeConfirmationModal({
   loading,
 }: PriceChangeConfirmationModalProps) {
   const translate = useTranslate();
-  const title = fillTokens(translate('confirm_price_change_heading_app'), {
+  const title = fillTokens(translateWithAmounts('confirm_price_change_heading_app', { updatedPrice }), {
     priceType: translate(isLastPrice ? 'last_label' : 'ad_label'),
-    currency: translate(getCurrency()),
-    updatedPrice: getCommaSeparatedNumber(updatedPrice),
   });
 
   const answer = (event: string, act: () => void) => () => {

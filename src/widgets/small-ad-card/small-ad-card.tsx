@@ -10,7 +10,7 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { formatPrice } from '@/helpers/units';
+import { formatPrice } from '@/helpers/amounts';
 import type { Id } from '@/network/wire';
 import type { TopBannerDetails } from './top-banner-details';
 

@@ -1,7 +1,7 @@
-import { isRTL } from '@/config/language';
+import type { Language } from '@/config/language';
 import { translate } from '@/config/translate';
-import { getAmountWithVAT, netPriceOf, type SellerPricing, successFeeOf } from '@/helpers/market/fees';
-import { formatPrice, getCurrency } from '@/helpers/units';
+import { beforeVat, formatPrice } from '@/helpers/amounts';
+import { netPriceOf, type SellerPricing, successFeeOf } from '@/helpers/market/fees';
 
 export type FeeLine = SellerPricing & {
   /** Names the fee only, not what the seller keeps. */
@@ -11,14 +11,10 @@ export type FeeLine = SellerPricing & {
 };
 
 /** "AED 2,500 + VAT", "2%"; nothing where no fee applies. */
-export function successFeeInWords(pricing: SellerPricing) {
+export function successFeeInWords(pricing: SellerPricing, language?: Language) {
   const fee = successFeeOf(pricing);
   if (!fee) return undefined;
-  if ('percent' in fee) {
-    return getAmountWithVAT(isRTL() ? `%${fee.percent}` : `${fee.percent}%`, false, false);
-  }
-  const [currency, amount] = [translate(getCurrency()), getAmountWithVAT(fee.flat, false)];
-  return isRTL() ? `${amount} ${currency}` : `${currency} ${amount}`;
+  return beforeVat('percent' in fee ? `${fee.percent}%` : formatPrice(fee.flat, language), language);
 }
 
 /** "Success fee of 2% applies to your selling price"; nothing where no fee applies. */

@@ -10,8 +10,8 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[PriceOffer, string]>([
   [{ status: 'accepted' }, 'Seller accepted your offer'],
-  [{ status: 'counter', counter_list: 50_000 }, "Seller's counter offer: AED 50,000"],
-  [{ status: 'last_price_sent', last_price: 51_000 }, "Seller's last price: AED 51,000"],
+  [{ status: 'counter', counter_list: 50_000 }, "Seller's counter offer: AED\u00a050,000"],
+  [{ status: 'last_price_sent', last_price: 51_000 }, "Seller's last price: AED\u00a051,000"],
   [{ status: 'invited' }, 'Seller invited you for a test drive'],
   [{ status: 'archived' }, 'Seller rejected your offer'],
   [{}, 'Waiting for the seller to respond'],
@@ -27,7 +27,7 @@ test.each([
   ['soon', '', ''],
 ])('an offer made at %s', (created_at, english, arabic) => {
   const offer = { price: '48000', created_at };
-  expect(describeOffer(offer).buyer).toMatchObject({ text: 'You offered AED 48,000', since: english });
+  expect(describeOffer(offer).buyer).toMatchObject({ text: 'You offered AED\u00a048,000', since: english });
   runAs({ language: 'ar' });
   expect(describeOffer(offer).buyer.since).toBe(arabic);
 });

@@ -1,8 +1,8 @@
 import { translate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { formatAppointmentTime } from '@/helpers/dates';
 import { timeAgo } from '@/helpers/relative-time';
-import { translateWithAmounts } from '@/helpers/units';
 import type { Appointment, PriceOffer } from '@/network/operations/buyer-actions';
 
 const { IC_DETAIL_SHARE_LEFT: REPLY } = AppIcons;

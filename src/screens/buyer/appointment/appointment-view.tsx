@@ -15,6 +15,7 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { lookup } from '@/constants/lookup';
+import { formatDistance } from '@/helpers/amounts';
 import { formatAppointmentTime } from '@/helpers/dates';
 import { logData } from '@/helpers/debug-helpers';
 import { openCallDialog } from '@/helpers/device-actions';
@@ -92,7 +93,7 @@ function CarCard({ car, onPress }: { car: ShownAppointment; onPress: () => void 
         <View style={styles.facts}>
           <Text style={styles.caption}>{car.year}</Text>
           <DotSeprator containerStyle={styles.dot} />
-          <Text style={styles.caption}>{[formatNumber(car.mileage), car.mileage_unit].join(' ')}</Text>
+          <Text style={styles.caption}>{formatDistance(car.mileage, car.mileage_unit)}</Text>
         </View>
       </View>
     </View>

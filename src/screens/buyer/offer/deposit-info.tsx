@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import { translateWithAmounts } from '@/helpers/units';
+import { translateWithAmounts } from '@/helpers/amounts';
 import type { Numeric } from '@/network/wire';
 
 const { colors, typography } = AppTheme;

@@ -7,10 +7,10 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { timeAgo } from '@/helpers/relative-time';
 import { isIOS } from '@/helpers/system';
 import { fillTokens } from '@/helpers/text';
-import { translateWithAmounts } from '@/helpers/units';
 import type { CarInfoObject } from '@/search/car/car-info-object';
 
 type Props = {

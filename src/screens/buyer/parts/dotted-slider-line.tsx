@@ -1,11 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DottedLineView } from '@/components/slider/dotted-line-view';
 import { SellerSlider } from '@/components/slider/seller-slider';
-import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
-import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
-import { getCurrency } from '@/helpers/units';
+import { formatThousands } from '@/helpers/amounts';
 import { PRICE_STEP } from './price-step';
 
 type Props = {
@@ -19,11 +17,6 @@ type Props = {
 };
 
 const { colors, styleConstants, typography } = AppTheme;
-
-function boundLabel(amount: number) {
-  const parts = [translate(getCurrency()), `${amount / 1000}k`];
-  return (isRTL() ? parts.toReversed() : parts).join(' ');
-}
 
 /** The boxed slider on which a buyer picks an amount. */
 export function DottedSliderLine({ step = PRICE_STEP, handleValueChange, ...scale }: Props) {
@@ -45,8 +38,8 @@ export function DottedSliderLine({ step = PRICE_STEP, handleValueChange, ...scal
         onPriceValueChange={(amount) => handleValueChange(amount.replace(/\D/g, ''))}
       />
       <View style={styles.bounds}>
-        <DottedLineView bottomText={boundLabel(scale.min)} bottomTextStyles={styles.bound} />
-        <DottedLineView bottomText={boundLabel(scale.max)} bottomTextStyles={styles.bound} />
+        <DottedLineView bottomText={formatThousands(scale.min / 1000)} bottomTextStyles={styles.bound} />
+        <DottedLineView bottomText={formatThousands(scale.max / 1000)} bottomTextStyles={styles.bound} />
       </View>
     </View>
   );

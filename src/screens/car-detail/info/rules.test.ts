@@ -44,8 +44,8 @@ test.each([
 });
 
 test.each([
-  ['en', 'AED 45,500', 'Fair enough'],
-  ['ar', '45,500 درهم', 'سعر عادل'],
+  ['en', 'AED\u00a045,500', 'Fair enough'],
+  ['ar', '45,500\u00a0درهم', 'سعر عادل'],
 ] as const)(
   "in %s the market page gets the price shown, not the list's older one",
   (language, price, explanation) => {

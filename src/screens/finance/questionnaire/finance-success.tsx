@@ -13,7 +13,7 @@ import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { lookup } from '@/constants/lookup';
-import { formatPrice } from '@/helpers/units';
+import { formatPrice } from '@/helpers/amounts';
 import { AnimationPlayer } from '@/platform/views/animation-player';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { getDownPaymentStops } from '@/search/finance-preferences';

@@ -6,6 +6,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { formatPrice } from '@/helpers/amounts';
 import { formatNumber } from '@/helpers/numbers';
 import { Pill } from './pill';
 import { type AmountScale, NO, YES } from './questions';
@@ -76,7 +77,7 @@ export function PriceQuestionSlider(props: PriceQuestionSliderProps) {
           sliderLength={ScreenDimensions.getScreenWidth() - 90}
           disabled={isAnswered}
           labels={[question]}
-          valueText={amountText}
+          valueText={formatPrice(amountText)}
           onValuesChange={([next = amount]) => props.onSliderChange(next)}
         />
       </View>

@@ -18,14 +18,14 @@ test.each<[SavedSearch, string]>([
 
 test.each<[SavedSearch, string[], string[]]>([
   [{}, ['Any price & Year'], ['أي سعر & سنة']],
-  [{ priceMaxValue: 25_500 }, ['AED 0k-25.5k'], ['25.5k-0k درهم']],
+  [{ priceMaxValue: 25_500 }, ['AED\u00a00k-25.5k'], ['0 - 25.5\u00a0ألف\u00a0درهم']],
   [
     { priceMinValue: 150_000, yearMinValue: 2018 },
-    ['AED 150k-300k+', '2018-2026'],
-    ['+300k-150k درهم', '2026-2018'],
+    ['AED\u00a0150k-300k+', '2018-2026'],
+    ['150 - 300+\u00a0ألف\u00a0درهم', '\u200f2018 - 2026'],
   ],
-  [{ ...monthly, emiSelectedMinValue: 1.5 }, ['AED 1.5k-10.0k+'], ['+10.0k-1.5k درهم']],
-  [monthly, ['AED 20k-300k+'], ['+300k-20k درهم']],
+  [{ ...monthly, emiSelectedMinValue: 1.5 }, ['AED\u00a01.5k-10.0k+'], ['1.5 - 10.0+\u00a0ألف\u00a0درهم']],
+  [monthly, ['AED\u00a020k-300k+'], ['20 - 300+\u00a0ألف\u00a0درهم']],
 ])('the detail line of %j is %j', (search, english, arabic) => {
   expect(getDetailLine(search)).toEqual(english);
   runAs({ config, language: 'ar' });

@@ -1,8 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
-import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { getCurrency } from '@/helpers/units';
+import { formatPriceRange, formatYearRange } from '@/helpers/amounts';
 import { filterKindsOf } from '@/search/filter-query';
 import type { FilterKind } from '@/search/filter-table';
 import { getFinanceLimits } from '@/search/finance-preferences';
@@ -30,23 +29,26 @@ export function getTopLine(search: SavedSearch) {
   return `${translate('used_car').trim()} ${translate(cityKeyOf(search))}`;
 }
 
-function amountRange(from: string | number, to: string | number, isOpen: boolean) {
-  const [currency, plus] = [translate(getCurrency()), isOpen ? '+' : ''];
-  return isRTL() ? `${plus}${to}k-${from}k ${currency}` : `${currency} ${from}k-${to}k${plus}`;
-}
-
 function priceText(filters: SearchFilters) {
   const { priceMinValue, priceMaxValue, emiSelectedMinValue: least, emiSelectedMaxValue: most } = filters;
   if (filters.isFinanceSelected && most && (least > DEFAULT_EMI_MIN || most < DEFAULT_EMI_MAX)) {
-    return amountRange(least.toFixed(1), most.toFixed(1), most === DEFAULT_EMI_MAX);
+    return formatPriceRange({
+      from: least.toFixed(1),
+      to: most.toFixed(1),
+      isOpen: most === DEFAULT_EMI_MAX,
+    });
   }
   if (!priceMaxValue || !isPriceRangeChanged(filters)) return '';
-  return amountRange(priceMinValue / 1000, priceMaxValue / 1000, priceMaxValue === MAX_PRICE);
+  return formatPriceRange({
+    from: priceMinValue / 1000,
+    to: priceMaxValue / 1000,
+    isOpen: priceMaxValue === MAX_PRICE,
+  });
 }
 
 function yearText(filters: SearchFilters) {
-  const years = [filters.yearMinValue, filters.yearMaxValue];
-  return isYearRangeChanged(filters) ? (isRTL() ? years.reverse() : years).join('-') : '';
+  const { yearMinValue, yearMaxValue } = filters;
+  return isYearRangeChanged(filters) ? formatYearRange(yearMinValue, yearMaxValue) : '';
 }
 
 /** One text, or two that stand on either side of a dot. */

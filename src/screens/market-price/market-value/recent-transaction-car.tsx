@@ -5,11 +5,12 @@ import { CurrencyText } from '@/components/texts/currency-text';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { isRTL } from '@/config/language';
+import { formatDistance } from '@/helpers/amounts';
 import type { SoldCar } from '@/network/operations/recent-transactions-data';
 import { CarThumbnail } from '../car-thumbnail';
 
 export function RecentTransactionCar({ item, onPress }: { item: SoldCar; onPress: () => void }) {
-  const facts = [item.year, `${item.mileage} ${item.mileage_unit}`, item.specs].filter(Boolean);
+  const facts = [item.year, formatDistance(item.mileage, item.mileage_unit), item.specs].filter(Boolean);
 
   return (
     <PressArea onPress={onPress} style={styles.row}>

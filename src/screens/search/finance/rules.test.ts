@@ -3,8 +3,8 @@ import { describeEligibility, getEligibilityHint } from './rules';
 test.each([
   [true, '', 10, 'Get finance pre-approval', ''],
   [true, 0, 10, 'Get finance pre-approval', ''],
-  [true, 2500, 2.5, 'Max EMI you might qualify for: AED 2,500', ''],
-  [true, '2500', 2.6, 'Max EMI you might qualify for: AED 2,500', 'You might not qualify'],
+  [true, 2500, 2.5, 'Max EMI you might qualify for: AED\u00a02,500', ''],
+  [true, '2500', 2.6, 'Max EMI you might qualify for: AED\u00a02,500', 'You might not qualify'],
   [false, 2500, 1, 'You might be ineligible for finance : (', 'Consider cash instead'],
 ])(
   'eligible %s with at most %j, looking at %s thousand',

@@ -1,5 +1,5 @@
 import { translate } from '@/config/translate';
-import { translateWithAmounts } from '@/helpers/units';
+import { translateWithAmounts } from '@/helpers/amounts';
 import type { EligibilityInfo } from '@/store/slices/explore';
 
 /** `highestEmi` is in thousands, `maxEMI` in units of the currency. */

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
+import { formatPrice } from '@/helpers/amounts';
 import { getAmountDue } from '@/helpers/market/fees';
-import { englishCurrency } from '@/helpers/units';
 import { useAppSelector } from '@/store/hooks';
 
 const { colors, typography } = AppTheme;
@@ -17,7 +17,7 @@ export function InspectionFeeBand({ height }: { height: number }) {
   return (
     <LinearGradient colors={HEADER_COLORS} start={[0, 0]} end={[1, 0]} style={[styles.band, { height }]}>
       <Text style={[styles.label, faces.bold]}>Inspection fee</Text>
-      <Text style={[styles.amount, faces.bold]}>{`${englishCurrency()} ${getAmountDue(adminFee)}`}</Text>
+      <Text style={[styles.amount, faces.bold]}>{formatPrice(getAmountDue(adminFee), 'en')}</Text>
     </LinearGradient>
   );
 }

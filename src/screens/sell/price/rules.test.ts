@@ -9,10 +9,10 @@ const reviewAndPublishSection = { pricing: { feeCalculationRanges: [{ min: 0, ma
 const inspected = { successFee: 2500, inspectionCompleted: true };
 
 test.each<[string, PrePublishingCarData, number | null, string | undefined]>([
-  ['50000', { successFee: 2500 }, 1575, 'AED 1,500 + VAT, you get: AED 48,425'],
-  ['50000', inspected, 2625, 'AED 2,500 + VAT, you get: AED 47,375'],
-  ['50000', { successFeePercentage: 2 }, 1050, '2% + VAT, you get: AED 48,950'],
-  ['50000', { ...inspected, successFeePercentage: '2' }, 1050, '2% + VAT, you get: AED 48,950'],
+  ['50000', { successFee: 2500 }, 1575, 'AED\u00a01,500 + VAT, you get: AED\u00a048,425'],
+  ['50000', inspected, 2625, 'AED\u00a02,500 + VAT, you get: AED\u00a047,375'],
+  ['50000', { successFeePercentage: 2 }, 1050, '2% + VAT, you get: AED\u00a048,950'],
+  ['50000', { ...inspected, successFeePercentage: '2' }, 1050, '2% + VAT, you get: AED\u00a048,950'],
   ['2625', inspected, null, undefined],
   ['', inspected, 2625, undefined],
 ])('at "%s" the fee of %j is %p, and the line says so', (price, ad, fee, line) => {

@@ -1,8 +1,9 @@
-import { getAmountWithVAT, netPriceOf, type SellerPricing, successFeeOf } from '@/helpers/market/fees';
-import { formatNumber, toEnDigits } from '@/helpers/numbers';
-import { englishCurrency } from '@/helpers/units';
+import { formatPrice } from '@/helpers/amounts';
+import { netPriceOf, type SellerPricing } from '@/helpers/market/fees';
+import { toEnDigits } from '@/helpers/numbers';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
+import { successFeeInWords } from '@/widgets/success-fee/rules';
 
 export const PLAIN_SLIDER_MAX = 200_500;
 
@@ -18,22 +19,18 @@ export function pricingOf(ad: PrePublishingCarData, price: Numeric): SellerPrici
 
 /** In English in both languages, as all of the page; nothing where the fee would leave the seller nothing. */
 export function feeLinesOf(pricing: SellerPricing) {
-  const fee = successFeeOf(pricing);
+  const fee = successFeeInWords(pricing, 'en');
   const net = Math.trunc(netPriceOf(pricing));
   if (!fee || !(net > 0)) return undefined;
 
-  const words =
-    'percent' in fee
-      ? getAmountWithVAT(`${fee.percent}%`, false, false)
-      : `${englishCurrency()} ${getAmountWithVAT(fee.flat, false)}`;
   return {
-    net: `*After success fee of ${words}, you get: ${englishCurrency()} ${formatNumber(net)}`,
-    applies: `*Success fee of ${words} applies to your selling price`,
+    net: `*After success fee of ${fee}, you get: ${formatPrice(net, 'en')}`,
+    applies: `*Success fee of ${fee} applies to your selling price`,
   };
 }
 
 export const tooLowLine = (minimumPrice: number) =>
-  `Your Advertising Price must be higher than ${englishCurrency()} ${formatNumber(minimumPrice)}`;
+  `Your Advertising Price must be higher than ${formatPrice(minimumPrice, 'en')}`;
 
 /** Undefined for what is no number. */
 export function digitsTyped(text: string) {

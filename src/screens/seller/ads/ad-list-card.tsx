@@ -8,7 +8,7 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { formatPrice } from '@/helpers/units';
+import { formatPrice } from '@/helpers/amounts';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { factsOf } from './rules';
 

@@ -26,10 +26,10 @@ test('an ad of an unknown type is in neither list', () => {
 });
 
 test.each([
-  ['en', { year: 2021, mileage: 45_000, GCCspecs: 0 }, ['2021', '45,000 mi']],
-  ['en', { mileage: 900, GCCspecs: '0' }, ['900 mi']],
+  ['en', { year: 2021, mileage: 45_000, GCCspecs: 0 }, ['2021', '45,000\u00a0mi']],
+  ['en', { mileage: 900, GCCspecs: '0' }, ['900\u00a0mi']],
   ['en', { year: '2021', mileage: 0 }, ['2021']],
-  ['ar', { year: 2021, mileage: 45_000 }, ['45,000 كم', '2021']],
+  ['ar', { year: 2021, mileage: 45_000 }, ['45,000\u00a0كم', '2021']],
 ] as const)('the facts in %s of %j', (language, fields, facts) => {
   runAs({ language });
   expect(factsOf(ad(fields))).toEqual(facts);

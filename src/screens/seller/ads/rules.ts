@@ -1,7 +1,7 @@
 import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
-import { formatNumber } from '@/helpers/numbers';
+import { formatDistance } from '@/helpers/amounts';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 
 /** With a `flow` it is a button, which goes on with the ad on the web site. */
@@ -41,6 +41,6 @@ export function factsOf({ year, mileage, GCCspecs }: SellerAdItem) {
   const isInMiles = String(GCCspecs) === '0';
   const latinUnit = isInMiles ? 'mi' : 'km';
   const unit = isRTL() ? translate(isInMiles ? 'miles_tag' : 'km_tag') : latinUnit;
-  const facts = [year && String(year), mileage && `${formatNumber(mileage)} ${unit}`];
+  const facts = [year && String(year), mileage && formatDistance(mileage, unit)];
   return (isRTL() ? facts.reverse() : facts).filter((fact) => typeof fact === 'string' && fact !== '');
 }

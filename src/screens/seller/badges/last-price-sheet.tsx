@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { calculateSuccessFee, type FeeCalculationRange } from '@/helpers/market/fees';
-import { capitalizeFirstLetter, fillTokens } from '@/helpers/text';
-import { getCurrency, translateWithAmounts } from '@/helpers/units';
+import { capitalizeFirstLetter } from '@/helpers/text';
 import type { Numeric } from '@/network/wire';
 import { SellerSheet } from '../parts/seller-sheet';
 import { badgeStyles } from './styles';
@@ -19,10 +19,7 @@ type LastPriceSheetProps = {
 export function LastPriceSheet({ ref, lastPrice, feeCalculationRanges }: LastPriceSheetProps) {
   const translate = useTranslate();
   const fee = calculateSuccessFee(feeCalculationRanges, Number(lastPrice));
-  // Some wordings name the currency "<currency_check>".
-  const text = fillTokens(translateWithAmounts('reject_offer_on_low_price', { fee }), {
-    currency_check: translate(getCurrency()),
-  });
+  const text = translateWithAmounts('reject_offer_on_low_price', { fee });
 
   return (
     <SellerSheet

@@ -11,6 +11,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { formatNumber } from '@/helpers/numbers';
 import { leftToRight } from '@/helpers/phone';
 import { fillTokens } from '@/helpers/text';
 import { FieldLabel, PlaceField } from '../areas/place-field';
@@ -45,7 +46,7 @@ export function EditAd() {
           <InputWIthIncrementDecrement
             editable={false}
             maxLength={9}
-            value={edit.mileage}
+            value={String(formatNumber(edit.mileage))}
             placeholder={translate('enter_mileage_km')}
             leftIcon={<Icon avoidTransform source={AppIcons.IC_MILEAGE} size={20} />}
             incrementPressed={edit.mileageIncrementPressed}

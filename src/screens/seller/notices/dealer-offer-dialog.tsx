@@ -1,7 +1,7 @@
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { StaticTexts } from '@/constants/static-texts';
-import { translateWithAmounts } from '@/helpers/units';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { ApiService } from '@/network/api-service';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { NoticeDialog, type NoticeDialogProps, noticeStyles, SendOrCancel } from './notice-dialog';

@@ -9,7 +9,7 @@ import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import { formatNumber } from '@/helpers/numbers';
+import { formatPrice } from '@/helpers/amounts';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import { ApiService } from '@/network/api-service';
@@ -67,7 +67,7 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
         <View style={styles.box}>
           <Text style={[noticeStyles.text, faces.bold]}>New recommended price</Text>
           <Text style={styles.aside}>(for actual trim)</Text>
-          <Text style={[styles.price, faces.bold]}>{`AED ${formatNumber(ad.customerTrimPrice)}`}</Text>
+          <Text style={[styles.price, faces.bold]}>{formatPrice(ad.customerTrimPrice)}</Text>
         </View>
         <QZButton title="Update price" onPress={onUpdatePricePressed} containerStyle={noticeStyles.button} />
         <VerticalDivider />

@@ -8,9 +8,8 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { openCallDialog } from '@/helpers/device-actions';
-import { fillTokens } from '@/helpers/text';
-import { getCurrency } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { SellerSheet } from '../parts/seller-sheet';
 import { logInspectionCall } from './events';
@@ -21,9 +20,7 @@ const { typography } = AppTheme;
 
 /** In place of the featured-ad page, for an ad that we have to inspect first. */
 export function FeaturedAdCreationSheet({ ref, ad }: Props) {
-  const translate = useTranslate();
-  const fee = { currency: translate(getCurrency()), admin_fee: ad.adminFee ?? '' };
-
+  useTranslate();
   function scheduleInspection() {
     logInspectionCall(ad);
     ref.current?.closeBottomSheet();
@@ -43,7 +40,7 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
           </View>
         ))}
         <Text style={[styles.text, styles.fee, faces.medium]}>
-          {fillTokens(translate('featured_ad_inspected_bottom_subtitle'), fee)}
+          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee })}
         </Text>
       </View>
       <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />

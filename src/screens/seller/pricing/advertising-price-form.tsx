@@ -4,6 +4,7 @@ import { QZButton } from '@/components/buttons/qz-button';
 import { SellerSlider } from '@/components/slider/seller-slider';
 import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { formatThousands } from '@/helpers/amounts';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
 import type { PriceRefusal } from '@/store/actions/seller/prices';
@@ -14,7 +15,7 @@ import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
 import { formStyles, useColumnWidth } from '../price-forms/styles';
 import { useStartingValue } from '../price-forms/use-starting-value';
 import { PriceSummaryBlock } from './price-summary-block';
-import { getAdvertisingPriceBounds, getBoundLabel, getOpeningBounds, getPriceObjection } from './rules';
+import { getAdvertisingPriceBounds, getOpeningBounds, getPriceObjection } from './rules';
 
 type Props = {
   ad: Partial<SellerPortalData>;
@@ -58,7 +59,7 @@ export function AdvertisingPriceForm({ ad, hasFeeLine, refusal, onEdit, onSubmit
         marginBotttom={0}
         onPriceValueChange={onPriceValueChange}
       />
-      <ScaleLabels labels={[getBoundLabel(bounds.min), getBoundLabel(bounds.max)]} />
+      <ScaleLabels labels={[bounds.min, bounds.max].map((bound) => formatThousands(bound / 1000))} />
       {isPriceInputFieldShown && <PriceInput value={price} onChange={updateAdvertisingPrice} />}
       <PriceError>{objection ?? refusal?.reason}</PriceError>
       <PriceSummaryBlock ad={ad} price={price} />

@@ -2,11 +2,11 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { formatPrice } from '@/helpers/amounts';
 import { priceFloorOf } from '@/helpers/market/fees';
 import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
 import { getAdvertisingPriceRanges } from '@/helpers/market/seller-pricing';
 import { multipleOfCloses } from '@/helpers/numbers';
-import { formatPrice, getCurrency } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
 import type { MarketPriceCarDetail } from '@/widgets/price-bar/market-price-car-detail';
@@ -41,13 +41,6 @@ export function getAdvertisingPriceBounds(ad: Ad, spectrumTop = getSpectrumTop(a
 }
 
 export const getOpeningBounds = (ad: Ad) => getAdvertisingPriceBounds(ad, STARTING_SPECTRUM_TOP);
-
-/** "AED 23.5k" */
-export function getBoundLabel(bound: number) {
-  const [currency, amount] = [translate(getCurrency()), `${bound / 1000}k`];
-  // Without the mark, the "k" would make the label run left to right.
-  return isRTL() ? `\u200f${amount} ${currency}` : `${currency} ${amount}`;
-}
 
 /** What the form says against a price before it is sent. */
 export function getPriceObjection(ad: Ad, price: Numeric) {

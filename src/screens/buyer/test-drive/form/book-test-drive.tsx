@@ -8,8 +8,8 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
+import { formatThousands } from '@/helpers/amounts';
 import { fillTokens } from '@/helpers/text';
-import { getCurrency } from '@/helpers/units';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
@@ -64,8 +64,7 @@ function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; 
   const translate = useTranslate();
   const financeNote = downPaymentPaying
     ? fillTokens(translate('finance_paid_down'), {
-        currency: translate(getCurrency()),
-        amount: (downPaymentPaying / 1000).toFixed(1),
+        amount: formatThousands((downPaymentPaying / 1000).toFixed(1)),
       })
     : undefined;
 

@@ -6,9 +6,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { formatNumber } from '@/helpers/numbers';
-import { fillTokens } from '@/helpers/text';
-import { getCurrency } from '@/helpers/units';
+import { translateWithAmounts } from '@/helpers/amounts';
 import type { Shortfall } from './finance-check';
 import { QZLightBGButton } from './qz-light-bg-button';
 
@@ -31,7 +29,6 @@ const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.prim
 /** The ways on for a buyer who chose finance and does not pre-qualify. */
 export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props) {
   const translate = useTranslate();
-  const currency = translate(getCurrency());
 
   return (
     <View style={styles.bubble}>
@@ -43,10 +40,9 @@ export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props)
         </Text>
         <Text style={styles.reason}>
           {shortfall.isEligible
-            ? fillTokens(translate('finance_instalment_too_high'), {
-                currency,
+            ? translateWithAmounts('finance_instalment_too_high', {
                 maxEMI: shortfall.maxEMI,
-                instalment: formatNumber(currentCarEMI),
+                instalment: currentCarEMI,
               })
             : translate('finance_tool_result')}
         </Text>
@@ -60,7 +56,7 @@ export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props)
       {shortfall.isEligible && (
         <QZLightBGButton
           {...PLAIN}
-          label={fillTokens(translate('finance_pay_down'), { currency, amount: shortfall.downPayment })}
+          label={translateWithAmounts('finance_pay_down', { amount: shortfall.downPayment })}
           subtitle={translate('finance_pay_down_reason')}
           leftIcon={AppIcons.MONEYS_ICON}
           onPress={() => actions.handleDownpayment(shortfall.downPayment)}

@@ -8,8 +8,7 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { getAmountWithVAT } from '@/helpers/market/fees';
-import { englishCurrency } from '@/helpers/units';
+import { beforeVat, formatPrice } from '@/helpers/amounts';
 import type { Numeric } from '@/network/wire';
 
 type Props = { adminFee?: Numeric; successFee?: Numeric; onLearnMore: () => void };
@@ -83,9 +82,7 @@ function FeeCard({ title, fee, tag, tagColor, children }: CardProps) {
       </View>
       <View style={styles.titleRow}>
         <Text style={[styles.title, faces.bold]}>{title}</Text>
-        <Text style={[styles.title, faces.bold]}>
-          {`${englishCurrency()} ${getAmountWithVAT(fee || 0, false)}`}
-        </Text>
+        <Text style={[styles.title, faces.bold]}>{beforeVat(formatPrice(fee, 'en'), 'en')}</Text>
       </View>
       {children}
     </View>

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { appScreens } from '@/constants/app-screens';
+import { formatPrice } from '@/helpers/amounts';
 import { getAmountDue } from '@/helpers/market/fees';
-import { englishCurrency } from '@/helpers/units';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { Faq, SuccessFeeFaqs } from '@/network/operations/sell';
@@ -38,10 +38,7 @@ export function SchedulePricingScreen({ route }: ScreenProps<'schedule_pricing'>
     <SellScreen
       step="Pricing"
       footer={
-        <QZButton
-          title={`Schedule & Pay ${englishCurrency()} ${getAmountDue(adminFee)}`}
-          onPress={schedule}
-        />
+        <QZButton title={`Schedule & Pay ${formatPrice(getAmountDue(adminFee), 'en')}`} onPress={schedule} />
       }
     >
       <ScrollView contentContainerStyle={BookingStyles.column}>

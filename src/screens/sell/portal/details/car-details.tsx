@@ -7,9 +7,9 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { formatPrice } from '@/helpers/amounts';
 import { onCallBtnTappedPrePublishing } from '@/helpers/device-actions';
 import { getRegionalSpecs } from '@/helpers/market/listings';
-import { englishCurrency } from '@/helpers/units';
 import type { DraftAdDetails } from '@/network/operations/pre-publishing-data';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { SuccessFeeView } from '@/widgets/success-fee/success-fee-view';
@@ -56,7 +56,7 @@ export function CarDetails({ draft }: { draft: Draft }) {
           edited={edited}
           title={details.advertisingPrice?.title}
           width={ScreenDimensions.getScreenWidth() - 2 * styleConstants.universal_margin}
-          endLabels={[`${englishCurrency()} 1K`, `${englishCurrency()} +200k`]}
+          endLabels={[formatPrice('1K', 'en'), formatPrice('+200k', 'en')]}
           placeholder="Enter price"
           fieldIcon={<Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />}
           isRefusedRise={form.isRefusedRise}

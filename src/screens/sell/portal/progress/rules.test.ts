@@ -22,11 +22,11 @@ test("only the booking's row with a day shows the booking, and whether its fee i
 
   expect(bookingOf(row, 1399)).toMatchObject({
     day: 'Monday, January 05',
-    fee: 'AED 1,399 + VAT',
+    fee: 'AED\u00a01,399 + VAT',
     isPaid: true,
   });
   expect(bookingOf({ ...row, paid: 'false' }, 1399)).toMatchObject({
-    fee: 'AED 1,399 + VAT',
+    fee: 'AED\u00a01,399 + VAT',
     isPaid: false,
   });
   expect(bookingOf({ ...row, date: 'false' })).toBeUndefined();

@@ -1,7 +1,6 @@
 import { appScreens } from '@/constants/app-screens';
+import { beforeVat, formatPrice } from '@/helpers/amounts';
 import { formatDate } from '@/helpers/dates';
-import { getAmountWithVAT } from '@/helpers/market/fees';
-import { englishCurrency } from '@/helpers/units';
 import type { ReviewAndPublishSection, WorkflowStep } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
 
@@ -34,7 +33,7 @@ export function bookingOf({ title, date, time = '', paid }: ShownStep, adminFee?
     day: formatDate(date),
     time,
     isPaid: paid !== 'false',
-    fee: `${englishCurrency()} ${getAmountWithVAT(adminFee || 0, false)}`,
+    fee: beforeVat(formatPrice(adminFee, 'en'), 'en'),
   };
 }
 

@@ -7,7 +7,8 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { englishCurrency, translateWithAmounts } from '@/helpers/units';
+import { formatPrice, translateWithAmounts } from '@/helpers/amounts';
+import { englishCurrency } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
@@ -41,7 +42,6 @@ function PriceForms({ draft }: { draft: Draft }) {
   const last = useLastPriceForm(draft, largeCut.guard);
   const pricing = pricingOf(ad, advertising.edited.price);
   const feeLines = feeLinesOf(pricing);
-  const currency = englishCurrency();
 
   return (
     <>
@@ -56,12 +56,12 @@ function PriceForms({ draft }: { draft: Draft }) {
           edited={advertising.edited}
           title="Advertising Price"
           width={cardContentWidth()}
-          endLabels={[`${currency} 1k`, `${currency} +200k`]}
+          endLabels={[formatPrice('1k', 'en'), formatPrice('+200k', 'en')]}
           placeholder="Enter advertising price"
           fieldIcon={
             <View style={styles.currency}>
               <Icon avoidTransform source={AppIcons.IC_PRICING_GREY} size={20} />
-              <Text style={styles.currencyText}>{currency}</Text>
+              <Text style={styles.currencyText}>{englishCurrency()}</Text>
             </View>
           }
           isRefusedRise={advertising.isRefusedRise}

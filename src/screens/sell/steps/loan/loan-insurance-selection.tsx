@@ -7,6 +7,7 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { formatPrice } from '@/helpers/amounts';
 import { englishCurrency } from '@/helpers/units';
 import { chosenText } from '../../parts/chosen-text';
 import { Question, YesOrNo } from '../question';
@@ -70,7 +71,7 @@ export function LoanInsuranceSelection() {
           </View>
           {answers.settledBy === 'needsToTransfer' && (
             <Text style={styles.note}>
-              {`A legal seller agreement will be required upon sale which Rovendix can arrange (${englishCurrency()} 525)`}
+              {`A legal seller agreement will be required upon sale which Rovendix can arrange (${formatPrice(525, 'en')})`}
             </Text>
           )}
         </>

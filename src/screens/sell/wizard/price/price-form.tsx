@@ -9,6 +9,7 @@ import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { formatPrice } from '@/helpers/amounts';
 import { englishCurrency } from '@/helpers/units';
 import type { SellCarObject } from '@/network/operations/sell';
 import { PriceSlider, ScaleLabels, sliderTitle } from '@/widgets/price-slider/price-slider';
@@ -28,8 +29,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
   const lead = useSellLead(car);
   const form = usePriceForm(car, lead.submit);
   const { unit, max, endLabels } = mileageScaleOf(car);
-  const currency = englishCurrency();
-  const typedPriceTitle = `Enter asking price (${currency})`;
+  const typedPriceTitle = `Enter asking price (${englishCurrency()})`;
   const width = ScreenDimensions.getScreenWidth() - 2 * (MARGIN + TRACK_INSET);
 
   return (
@@ -62,7 +62,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
             scale={form.scale}
             price={form.price}
             width={width}
-            endLabels={[`${currency} 1k`, `${currency} +190k`]}
+            endLabels={[formatPrice('1k', 'en'), formatPrice('+190k', 'en')]}
             onChange={form.setPrice}
           />
         )}

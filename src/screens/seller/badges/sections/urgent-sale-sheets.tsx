@@ -13,10 +13,10 @@ import { AppIcons } from '@/constants/app-icons';
 import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import type { ImageAsset } from '@/constants/image-asset';
+import { translateWithAmounts } from '@/helpers/amounts';
 import { onCallBtnTapped } from '@/helpers/device-actions';
 import { leftToRight } from '@/helpers/phone';
 import { fillTokens } from '@/helpers/text';
-import { getCurrency, translateWithAmounts } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 import { ChoiceButtons } from '../../parts/choice-buttons';
 import { SellerSheet } from '../../parts/seller-sheet';
@@ -66,10 +66,7 @@ export function UrgentSaleSuccessSheet({ ref, recommendedPrice }: SheetProps & {
       <Heading icon={AppIcons.STEPS_TICK_ICON} text="urgent_sale_enabled" />
       <Text style={badgeStyles.sentence}>
         {`${translate('recommend_you')} `}
-        <Text style={[badgeStyles.sentence, faces.bold]}>
-          {/* Some wordings name the currency "<yy>". */}
-          {fillTokens(advice, { yy: translate(getCurrency()) })}
-        </Text>
+        <Text style={[badgeStyles.sentence, faces.bold]}>{advice}</Text>
         {translate('less_time')}
       </Text>
       <ChoiceButtons

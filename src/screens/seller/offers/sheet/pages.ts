@@ -3,7 +3,7 @@ import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
-import { formatPrice } from '@/helpers/units';
+import { formatPrice } from '@/helpers/amounts';
 import { lastPriceIcon } from '../status-icons';
 
 /** The sheet's pages, and the rows of its first. A dismissal has a row and no page. */
