@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { eventually, journey } from '../support/journey.ts';
-import { cards, carsInSight, pageQueries, SEARCH, scrollBy, scrollUntil } from '../support/list.ts';
+import { cards, carsInSight, openBuy, pageQueries, SEARCH, scrollBy, scrollUntil } from '../support/list.ts';
 import { findCars } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 
@@ -14,12 +14,17 @@ journey(
   async (phone) => {
     const filters = 'top_condition=1';
     const cars = await findCars(phone, `${filters} AND country_id=1`, 3 * PAGE_SIZE);
-    await phone.start();
+    await openBuy(phone, { link: `${phone.backend.origin}uae/used-cars/nissan` });
     await phone.openRoute('FeaturedListing', {
       data: { hits: cars.slice(0, PAGE_SIZE), noOfPages: 3, index: 0, filters },
     });
     await phone.see('Hot deals on wheels 🔥');
     await cards(phone).first().waitFor();
+    await phone.tap('Save search', 'switch');
+    const [saved] = await phone.backend.received('add-wish-list');
+    assert.partialDeepStrictEqual(saved?.body.wishlists, [
+      { makeModels: '', sellerBadges: ['topCondition'], is_active: 1 },
+    ]);
 
     await phone.backend.fault({ path: SEARCH, status: 500 });
     await scrollUntil(phone, async () => (await furtherPages(phone)).length > 0);
@@ -49,9 +54,10 @@ journey(
       2,
     );
     const fixed = { noOfPages: 0, index: 0, isDeepLinked: true };
-    await phone.start();
+    await openBuy(phone, { link: `${phone.backend.origin}uae/used-cars/nissan` });
     await phone.openRoute('FeaturedListing', { data: { ...fixed, hits: [first], eventId: '86' } });
     await phone.see('Just for you 🔥');
+    assert.equal(await phone.role('switch').count(), 0, 'no search finds these cars');
 
     await phone.tap('Vettora Cars');
     await phone.page.getByRole('dialog').waitFor();

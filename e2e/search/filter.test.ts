@@ -187,7 +187,7 @@ journey("a link's search opens with its chips chosen, and what has no chip survi
   await eventually(async () => assert.equal((await lastQuery(phone)).filters, `used_car = 1 AND ${filters}`));
 });
 
-journey('a count of none cannot be applied but is remembered; a failed one can', async (phone) => {
+journey('a count of none cannot be applied; a failed one can', async (phone) => {
   await openBuy(phone);
   await openForm(phone);
 
@@ -197,12 +197,11 @@ journey('a count of none cannot be applied but is remembered; a failed one can',
   await tapChip(phone, 'Pickup');
   await tapChip(phone, 'Electric');
   assert.ok(await phone.role('button', 'No results').isDisabled());
-  await eventually(async () => assert.match((await phone.stored('LAST_SEARCH')) ?? '', /Electric/));
 
   await phone.backend.fault({ path: SEARCH, status: 200, body: { results: [{ hits: [] }] }, times: 1 });
   await tapChip(phone, 'Diesel');
   await phone.see('Apply filters');
-  assert.doesNotMatch((await phone.stored('LAST_SEARCH')) ?? '', /Diesel/);
+  assert.equal(await phone.stored('LAST_SEARCH'), null);
   await phone.tap('Apply filters');
   await eventually(async () => assert.match((await lastQuery(phone)).filters, /Electric OR fuelType:Diesel/));
 });

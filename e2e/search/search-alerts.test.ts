@@ -120,7 +120,11 @@ journey('a search without cars gets an automatic alert, which "Set up alert" rep
     { sellerBadges: ['topCondition'], auto_created: 1 },
     { sellerBadges: ['topCondition'], auto_created: 0 },
   ]);
-  assert.deepEqual(await statusesSent(phone), [0]);
+  assert.equal((await phone.backend.requests('remove-wish')).length, 1);
+
+  await phone.page.reload();
+  await phone.role('button', 'Disable Alerts').waitFor();
+  assert.equal(await phone.role('list', 'Your searches').getByRole('listitem').count(), 1);
 
   await followLink(phone, 'uae/used-cars/airship');
   await phone.see('Set up alert');

@@ -123,12 +123,12 @@ export class SearchState extends SearchFields {
     return this.currentCityId.length > 0;
   }
 
-  isMyListSelected() {
-    return this.groupTags.length > 0;
+  isMyListSelected(state: FilterState = this) {
+    return state.groupTags.length > 0;
   }
 
-  getFiltersCount() {
-    return filterKindsOf(this, this).size;
+  getFiltersCount(state: FilterState = this) {
+    return filterKindsOf(state, this).size;
   }
 
   /** Colour ids are counted, but without their names they filter nothing. */
@@ -136,15 +136,19 @@ export class SearchState extends SearchFields {
     return filterKindsOf({ ...this, colorsIds: [] }, this).size > 0;
   }
 
-  isOnlyBadgesSelected({ exemptBadges = [] }: { exemptBadges?: readonly string[] } = {}) {
-    const hasExemptBadge = this.badges.some((badge) => exemptBadges.includes(badge));
-    return this.badges.length > 0 && !hasExemptBadge && this.getFiltersCount() === 1;
+  isOnlyBadgesSelected(
+    { exemptBadges = [] }: { exemptBadges?: readonly string[] } = {},
+    state: FilterState = this,
+  ) {
+    const hasExemptBadge = state.badges.some((badge) => exemptBadges.includes(badge));
+    return state.badges.length > 0 && !hasExemptBadge && this.getFiltersCount(state) === 1;
   }
 
   /** No alert is offered for one of the buyer's own lists, nor for badges alone, top condition apart. */
-  isWorthAnAlert() {
-    const isOnlyBadges = this.isOnlyBadgesSelected({ exemptBadges: [AppConstants.TOP_CONDITION_BADGE] });
-    return this.getFiltersCount() > 0 && !this.isMyListSelected() && !isOnlyBadges;
+  isWorthAnAlert(state: FilterState = this) {
+    const exemptBadges = [AppConstants.TOP_CONDITION_BADGE];
+    const isOnlyBadges = this.isOnlyBadgesSelected({ exemptBadges }, state);
+    return this.getFiltersCount(state) > 0 && !this.isMyListSelected(state) && !isOnlyBadges;
   }
 
   // Makes, models and the buyer's own lists

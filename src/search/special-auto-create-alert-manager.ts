@@ -3,9 +3,10 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData, logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { eventLog } from '@/helpers/event-log';
 import { storage } from '@/platform/device/storage';
-import type { MakeModels } from './alerts/alert-criteria';
-import { hasSameCriteria } from './alerts/same-search';
+import { canBeAnAlert, type MakeModels } from './alerts/alert-criteria';
+import { hasSameCriteria, isSameSearch } from './alerts/same-search';
 import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from './alerts/saved-list';
+import { isUnwanted } from './alerts/unwanted-alerts';
 import { AlgoliaManager } from './algolia-manager';
 import type { SavedSearch } from './saved-search';
 
@@ -47,30 +48,27 @@ export class SpecialAutoCreateAlertManager {
     makeModelListing = [],
   }: LastSearchUpdate) {
     const search = isEmpty(recentSearch) ? this.#searchOnScreen() : recentSearch;
-    try {
-      if (isEmpty(search) || (await this.checkIfLastSearchIsAlreadyCreated(search))) return;
+    if (isEmpty(search) || !canBeAnAlert(search)) return;
+    // In turn, so that the next search does not take this one's place before its alert is there.
+    await inTurn(async () => {
+      if (await this.#isSettled(search)) return;
       await storage.setObject(LAST_SEARCH, search);
-      if (saveImmediately) await this.saveImmediateAutoAlert(makeModelListing);
-    } catch (error) {
-      logData('The last search was not remembered', error);
-    }
+      if (saveImmediately) await this.#alertLastSearch(makeModelListing);
+    }).catch((error) => logData('The last search was not remembered', error));
   }
 
   async checkIfLastSearchIsAlreadyCreated(search: SavedSearch) {
-    return (await readSavedSearches()).some((saved) => hasSameCriteria(saved, search));
+    return (await readSavedSearches()).some((saved) => isSameSearch(saved, search));
   }
 
   async checkIfAutoCreateAlertCriteriaMeet() {
     const [lastSearch, lastAlerted] = await Promise.all([read(LAST_SEARCH), read(LAST_SEARCH_CREATED_ALERT)]);
     const isNew = !isEmpty(lastSearch) && (isEmpty(lastAlerted) || !hasSameCriteria(lastSearch, lastAlerted));
-    return { criteriaMet: isNew && !(await this.checkIfLastSearchIsAlreadyCreated(lastSearch)), lastSearch };
+    return { criteriaMet: isNew && !(await this.#isSettled(lastSearch)), lastSearch };
   }
 
   saveImmediateAutoAlert(makeModels: MakeModels) {
-    return inTurn(async () => {
-      const { criteriaMet, lastSearch } = await this.checkIfAutoCreateAlertCriteriaMeet();
-      if (criteriaMet) await this.saveSpecialAlert(makeModels, lastSearch);
-    });
+    return inTurn(() => this.#alertLastSearch(makeModels));
   }
 
   /** After a failure nothing is stored, so the next tick tries again. */
@@ -86,11 +84,8 @@ export class SpecialAutoCreateAlertManager {
     }
   }
 
-  /** The device keeps only the newest automatic alert; at the backend the earlier ones go on. */
   async saveToLocalAlertList(search: SavedSearch) {
-    const list = await readSavedSearches();
-    const replaced = list.find(({ auto_created }) => auto_created === search.auto_created);
-    await storeSavedSearches([search, ...list.filter((entry) => entry !== replaced)]);
+    await storeSavedSearches([search, ...(await readSavedSearches())]);
   }
 
   /** The buyer deletes an alert. If it was the automatic one, its search is not to bring another. */
@@ -111,6 +106,16 @@ export class SpecialAutoCreateAlertManager {
 
   async clearLastSearches() {
     await Promise.all([this.clearLastSearch(), this.clearLastCreatedSearches()]);
+  }
+
+  async #alertLastSearch(makeModels: MakeModels) {
+    const { criteriaMet, lastSearch } = await this.checkIfAutoCreateAlertCriteriaMeet();
+    if (criteriaMet) await this.saveSpecialAlert(makeModels, lastSearch);
+  }
+
+  /** The buyer has an alert for it, or wants none. */
+  async #isSettled(search: SavedSearch) {
+    return (await this.checkIfLastSearchIsAlreadyCreated(search)) || (await isUnwanted(search));
   }
 
   /** Empty where the search says too little about what the buyer wants. */

@@ -4,6 +4,7 @@ import type { AlertCriteria } from '@/network/operations/alerts';
 import { filterTable } from '../filter-table';
 import type { MakeModelHit } from '../listing-hit';
 import { type SavedSearch, toFilters } from '../saved-search';
+import { checkForNumberAlgoliaSearch } from '../search-filters';
 
 export type MakeModels = readonly Pick<MakeModelHit, 'make' | 'motherModel'>[];
 
@@ -40,6 +41,10 @@ export function destructerArraytoString(list: MakeModels, tag: string) {
     list.find((each) => tagOf(each).includes(text));
   return entry ? `${entry.make}:${entry.motherModel}`.toLowerCase() : text;
 }
+
+/** An alert can carry neither one of the buyer's own lists nor a bare number, such as a car's. */
+export const canBeAnAlert = ({ groupTags = [], makeModelTags = [] }: SavedSearch) =>
+  groupTags.length === 0 && checkForNumberAlgoliaSearch({ makeModelTags });
 
 /** A search as the backend takes its alert. */
 export function createAlertObject(saved: SavedSearch, list: MakeModels): AlertCriteria {

@@ -8,6 +8,8 @@ import type { SavedSearch } from '@/search/saved-search';
 
 const backend = useLocalBackend();
 
+type App = Awaited<ReturnType<typeof launch>>;
+
 async function launch() {
   const app = await launchStore().configure();
   await app.dispatch(app.actions.fetchAllMakeModel());
@@ -117,7 +119,7 @@ describe('a save that fails halfway leaves things as they were', () => {
   test('when the automatic alert cannot be ended', async () => {
     const app = await launch();
     await app.findsNothing(kia);
-    await backend.fault({ path: 'set-status', status: 500 });
+    await backend.fault({ path: 'remove-wish', status: 500, times: 1 });
 
     await expect(app.save(kia)).rejects.toBeDefined();
 
@@ -134,14 +136,14 @@ describe('the automatic alert', () => {
   test('is created once, however often and by whichever copy it is asked for', async () => {
     const app = await launch();
 
-    await Promise.all([app.findsNothing(favourites()), app.findsNothing(favourites())]);
-    await app.findsNothing(favourites());
+    await Promise.all([app.findsNothing({ ...kia }), app.findsNothing({ ...kia })]);
+    await app.findsNothing({ ...kia, isFinanceSelected: true });
     await app.autoAlerts.saveImmediateAutoAlert(app.buyer().listMakeModel);
 
     expect(await sent()).toHaveLength(1);
   });
 
-  test('takes the place of the earlier one on the device only, and is tried again after a failure', async () => {
+  test('leaves the earlier ones where they are, and is tried again after a failure', async () => {
     const app = await launch();
     await app.save({ makeModelTags: ['ford'] });
     await app.findsNothing(kia);
@@ -150,7 +152,60 @@ describe('the automatic alert', () => {
     await app.autoAlerts.saveImmediateAutoAlert(app.buyer().listMakeModel);
 
     expect(await app.atBackend()).toEqual(['ford manual on', 'kia auto on', 'audi auto on']);
-    expect((await onDevice()).flatMap(({ makeModelTags }) => makeModelTags)).toEqual(['audi', 'ford']);
+    expect((await onDevice()).flatMap(({ makeModelTags }) => makeModelTags)).toEqual(['audi', 'kia', 'ford']);
+  });
+
+  test('is for the search that found nothing, though the next one follows at once', async () => {
+    const app = await launch();
+
+    await Promise.all([
+      app.findsNothing(kia),
+      app.autoAlerts.updateLastSearch({ recentSearch: { makeModelTags: ['audi'] } }),
+    ]);
+
+    expect(await app.atBackend()).toEqual(['kia auto on']);
+  });
+
+  test('gives way to one of the buyer, which alone is left at the backend', async () => {
+    const app = await launch();
+    await app.findsNothing(kia);
+
+    await app.save(kia);
+    expect(await app.atBackend()).toEqual(['kia manual on']);
+
+    await app.findsNothing({ makeModelTags: ['audi'] });
+    await app.save({ makeModelTags: ['audi'], alert: false });
+    expect(await app.atBackend()).toEqual(['kia manual on', 'audi auto off']);
+    await app.dispatch(app.actions.fetchAlerts());
+    expect(app.buyer().recentSearches).toHaveLength(2);
+  });
+
+  test.each<[string, (app: App) => Promise<unknown>]>([
+    ['switched it off', (app) => app.save({ ...kia, alert: false })],
+    [
+      'switched it off on its card',
+      async (app) =>
+        app.dispatch(app.actions.updateAlertStatus((await onDevice())[0]?.criteriaId ?? 0, false)),
+    ],
+    ['deleted it', async (app) => app.dispatch(app.actions.deleteSavedSearch((await onDevice())[0] ?? {}))],
+  ])('does not come back once the buyer has %s, until he switches it on', async (_, end) => {
+    const before = await launch();
+    await before.findsNothing(kia);
+    await end(before);
+    await before.findsNothing({ makeModelTags: ['audi'] });
+    await before.auth.logoutUser();
+
+    const app = await launch();
+    // What the device lists is the backend's word; what the buyer wants is not.
+    await storage.setItems(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY, []);
+    await app.findsNothing(kia);
+    await app.autoAlerts.saveImmediateAutoAlert(app.buyer().listMakeModel);
+    expect((await sent()).map(({ makeModels }) => makeModels)).toEqual(['kia', 'audi']);
+
+    await app.save(kia);
+    await storage.setItems(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY, []);
+    await app.findsNothing(kia);
+    expect((await sent()).map(({ auto_created }) => auto_created)).toEqual([1, 1, 0, 1]);
   });
 
   test.each([
@@ -158,6 +213,7 @@ describe('the automatic alert', () => {
     ['top condition', { badges: ['topCondition', 'negotiable'] }, {}, 1],
     ['another badge alone', { badges: ['negotiable'] }, {}, 0],
     ['an own list', favourites(), {}, 0],
+    ["a car's number", { makeModelTags: ['50031'] }, {}, 0],
     ['what a link has set', kia, { isFromLink: true }, 0],
     ['a make while it is configured off', kia, { isOff: true }, 0],
   ])('for %s on Browse', async (_, filters, { isFromLink, isOff }: Record<string, boolean>, created) => {

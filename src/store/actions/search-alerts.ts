@@ -7,8 +7,10 @@ import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
+import type { MakeModels } from '@/search/alerts/alert-criteria';
 import { findAlert, hasSameCriteria } from '@/search/alerts/same-search';
 import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from '@/search/alerts/saved-list';
+import { rememberChoice } from '@/search/alerts/unwanted-alerts';
 import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import type { AppThunk } from '../state-store';
@@ -49,35 +51,43 @@ function reportAlertRemoved() {
 const replacing = (list: SavedSearch[], old: SavedSearch | undefined, entry: SavedSearch) =>
   old ? list.map((each) => (each === old ? entry : each)) : [entry, ...list];
 
-/** Saves a search with its `alert` on or off, in the place of the automatic alert if that was for the same. */
+/** Keeps a search, sent or not, in the place of an earlier entry for the same search. Gives that one. */
+async function keep(search: SavedSearch, isSent: boolean, makeModels: MakeModels, undos: Undo[]) {
+  const api = ApiService.sharedInstance;
+  const list = await readSavedSearches();
+  const replaced = findAlert(list, search);
+  const oldId = replaced?.criteriaId;
+
+  let entry: SavedSearch = { ...search, isSaved: true, auto_created: 0, criteriaId: oldId };
+  if (isSent) {
+    const created = await createAlert(search, makeModels);
+    undos.push(() => api.removeAlertsForCurrentDevice(created.criteriaId));
+    entry = created;
+  } else if (oldId && replaced.alert) {
+    await setStatus(oldId, false, undos);
+  }
+  undos.push(await rememberChoice(search, Boolean(search.alert)));
+  undos.push(() => storeSavedSearches(list));
+  await storeSavedSearches(replacing(list, replaced, entry));
+
+  // Last, since nothing brings it back.
+  if (isSent && oldId) await api.removeAlertsForCurrentDevice(oldId);
+  return replaced;
+}
+
+/** Saves a search with its `alert` on or off. */
 export const onSaveSearch =
   (search: SavedSearch): AppThunk<Promise<void>> =>
   (_, getState) =>
     whollyOrNot(async (undos) => {
       AnalyticsManager.sharedInstance.logFirebaseEvent(SEARCH_SAVED, { Alerts: search.alert ? 'On' : 'Off' });
-      const list = await readSavedSearches();
-      const found = findAlert(list, search);
-      const automatic = found?.auto_created === 1 ? found : undefined;
-      let saved: SavedSearch = {
-        ...search,
-        isSaved: true,
-        auto_created: 0,
-        criteriaId: automatic?.criteriaId,
-      };
-
       // The first search that a device saves is sent even without an alert.
-      const isSent = search.alert || list.length === 0;
-      if (isSent) {
-        const created = await createAlert(saved, getState().buyerProps.listMakeModel);
-        undos.push(() => ApiService.sharedInstance.removeAlertsForCurrentDevice(created.criteriaId));
-        saved = created;
-      }
-      if (automatic?.criteriaId && automatic.alert) await setStatus(automatic.criteriaId, false, undos);
-      await storeSavedSearches(replacing(list, found, saved));
+      const isSent = search.alert || (await readSavedSearches()).length === 0;
+      const replaced = await keep(search, isSent, getState().buyerProps.listMakeModel, undos);
 
       const autoAlerts = SpecialAutoCreateAlertManager.sharedInstance;
       if (isSent) eventLog.current.alertCreated('manual');
-      if (automatic) autoAlerts.clearLastSearches().catch(logFailure);
+      if (replaced?.auto_created === 1) autoAlerts.clearLastSearches().catch(logFailure);
       else if (isSent) autoAlerts.clearLastSearch().catch(logFailure);
     });
 
@@ -88,9 +98,9 @@ export const updateAlertStatus =
     whollyOrNot(async (undos) => {
       await setStatus(criteriaId, alert, undos);
       const list = await readSavedSearches();
-      await storeSavedSearches(
-        list.map((entry) => (entry.criteriaId === criteriaId ? { ...entry, alert } : entry)),
-      );
+      const entry = list.find((each) => each.criteriaId === criteriaId);
+      if (entry) undos.push(await rememberChoice(entry, alert));
+      await storeSavedSearches(list.map((each) => (each === entry ? { ...each, alert } : each)));
 
       // The reports count every switch under this name, whichever way it went.
       reportAlertRemoved();
@@ -101,11 +111,7 @@ export const addAlertToSearch =
   (search: SavedSearch): AppThunk<Promise<void>> =>
   (_, getState) =>
     whollyOrNot(async (undos) => {
-      const created = await createAlert({ ...search, alert: true }, getState().buyerProps.listMakeModel);
-      undos.push(() => ApiService.sharedInstance.removeAlertsForCurrentDevice(created.criteriaId));
-      const list = await readSavedSearches();
-      const kept = list.find((entry) => !entry.criteriaId && hasSameCriteria(entry, search));
-      await storeSavedSearches(replacing(list, kept, created));
+      await keep({ ...search, alert: true }, true, getState().buyerProps.listMakeModel, undos);
 
       eventLog.current.alertCreated('manual');
       AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_ADDED_EVENT_TRIGGERED);
@@ -116,8 +122,9 @@ export const addAlertToSearch =
 export const deleteSavedSearch =
   (search: SavedSearch): AppThunk<Promise<void>> =>
   () =>
-    whollyOrNot(async () => {
+    whollyOrNot(async (undos) => {
       const { criteriaId } = search;
+      undos.push(await rememberChoice(search, false));
       if (criteriaId) {
         await SpecialAutoCreateAlertManager.sharedInstance.forgetAlert(criteriaId);
         await ApiService.sharedInstance.removeAlertsForCurrentDevice(criteriaId);

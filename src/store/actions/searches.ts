@@ -2,7 +2,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { NONE, storage } from '@/platform/device/storage';
 import { createAlgoliaObjectFromFilter } from '@/search/alerts/alert-to-search';
-import { findAlert, hasSameCriteria, isSameSearch } from '@/search/alerts/same-search';
+import { findAlert, isSameSearch } from '@/search/alerts/same-search';
 import { readSavedSearches } from '@/search/alerts/saved-list';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
@@ -32,7 +32,7 @@ async function checkIfLastSearchIsAutomaticallyCreated(searches: SavedSearch[]) 
   const [lastSearch] = await storage.getItems<SavedSearch>(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
   if (!lastSearch) return searches;
 
-  if (!searches.some((search) => hasSameCriteria(search, lastSearch)))
+  if (!searches.some((search) => isSameSearch(search, lastSearch)))
     return [asUnsaved(lastSearch), ...searches];
   await storage.setItems(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY, []).catch(logFailure);
   return searches;

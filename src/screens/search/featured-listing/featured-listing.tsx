@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { Results } from '../results/results';
 import { useTierSheets } from '../results/use-tier-sheets';
 import type { FeaturedList } from './params';
+import { searchOf } from './rules';
 import { useFeaturedPages } from './use-featured-pages';
 
 const NO_CARS: FeaturedList = { hits: [], noOfPages: 0 };
@@ -37,6 +38,7 @@ export function FeaturedListing({ navigation, route }: ScreenProps<'featured_lis
 
 function FeaturedCars({ data }: { data: FeaturedList }) {
   const { listings, onRefine } = useFeaturedPages(data);
+  const shownSearch = useMemo(() => searchOf(data), [data]);
   const { tierSheets, openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet } = useTierSheets();
 
   return (
@@ -45,6 +47,7 @@ function FeaturedCars({ data }: { data: FeaturedList }) {
         isFeaturedListing
         hits={listings.cars}
         status={listings.status}
+        shownSearch={shownSearch}
         refine={onRefine}
         contentContainerStyle={styles.content}
         {...{ openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet }}

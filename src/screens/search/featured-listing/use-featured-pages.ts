@@ -4,13 +4,15 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { type Listings, withPage } from '../results/rules';
 import type { FeaturedList } from './params';
+import { filterOf } from './rules';
 
 /** The opener's first page and those after it: one at a time, and a failed one again. */
-export function useFeaturedPages({ hits, noOfPages, filters, index = 0, isDeepLinked }: FeaturedList) {
+export function useFeaturedPages(list: FeaturedList) {
+  const filter = filterOf(list);
   const [listings, setListings] = useState<Listings>({
-    cars: hits,
+    cars: list.hits,
     nextPage: 1,
-    pageCount: isDeepLinked ? 0 : noOfPages,
+    pageCount: filter ? list.noOfPages : 0,
     status: 'ready',
   });
   const held = useRef(listings);
@@ -22,7 +24,6 @@ export function useFeaturedPages({ hits, noOfPages, filters, index = 0, isDeepLi
 
   async function onRefine() {
     const before = held.current;
-    const filter = filters ?? AppConstants.FEATURED_FILTERS_ARRAY[index];
     if (!filter || before.status === 'loading' || before.nextPage >= before.pageCount) return;
 
     show({ ...before, status: 'loading' });

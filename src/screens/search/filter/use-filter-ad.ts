@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { resetFinanceSelectedValues } from '@/helpers/market/finance';
-import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { SearchFilters } from '@/search/search-filters';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { calculateResultsCount, onFilterChange } from '@/store/action-creators';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { logSocialSearch } from '../events';
+import { alertAbandoned } from './abandoned-search';
 import { applyDraft } from './apply-draft';
 import { type Edit, findSortOption, refreshGroupTags, toDraft } from './rules';
 import { useMyLists } from './use-my-lists';
@@ -28,7 +28,7 @@ export function useFilterAd({ navigation }: ScreenProps<'filter'>) {
       return groupTags === before.groupTags ? before : { ...before, groupTags };
     }),
   );
-  useLiveCount(draft);
+  const { settle } = useLiveCount(draft);
 
   useEffect(() => {
     AlgoliaManager.sharedInstance.markUnsaved();
@@ -45,6 +45,7 @@ export function useFilterAd({ navigation }: ScreenProps<'filter'>) {
   }
 
   function onApplyBtnPressed() {
+    settle();
     applyDraft(draft, sort);
     logSocialSearch();
     SpecialAutoCreateAlertManager.sharedInstance.updateFilterSelectedFromDeepLink(false);
@@ -54,6 +55,7 @@ export function useFilterAd({ navigation }: ScreenProps<'filter'>) {
   async function clearFilters() {
     await resetFinanceSelectedValues().catch((error) => logData('The instalments were not forgotten', error));
     if (!navigation.isFocused()) return;
+    settle();
     search.clearFilters();
     search.clearSortOrder();
     onBackPress();
@@ -62,28 +64,23 @@ export function useFilterAd({ navigation }: ScreenProps<'filter'>) {
   return { isLoading, draft, onChange, sort, setSort, myLists, onApplyBtnPressed, clearFilters, onBackPress };
 }
 
-/** Counts each new draft. One that finds nothing becomes the last search, for the automatic alert. */
+/** Counts each new draft. `settle` says that the buyer has decided; otherwise the last one counts as given up. */
 function useLiveCount(draft: SearchFilters) {
   const dispatch = useAppDispatch();
-  const makeModelListing = useAppSelector((state) => state.buyerProps.listMakeModel);
-  const latest = useLatest();
+  const opened = useRef(draft);
+  const leave = useRef<() => void>(undefined);
 
-  const calculateFiltersCount = useEffectEvent(async (filters: SearchFilters) => {
-    const isCurrent = latest.begin();
-    // Counting rewrites the record that it is given.
-    const count = await dispatch(calculateResultsCount({ ...filters }));
-    if (count !== 0 || !isCurrent()) return;
-    const recentSearch = AlgoliaManager.sharedInstance.prepareRecentSearchObject({
-      ...filters,
-      selectedSearchSuggestion: '',
-    });
-    SpecialAutoCreateAlertManager.sharedInstance.updateLastSearch({
-      recentSearch,
-      saveImmediately: true,
-      makeModelListing,
-    });
-  });
   useEffect(() => {
-    calculateFiltersCount(draft);
-  }, [draft]);
+    // Counting rewrites the record that it is given.
+    const count = dispatch(calculateResultsCount({ ...draft }));
+    leave.current = () => alertAbandoned(draft, opened.current, count);
+  }, [dispatch, draft]);
+
+  useEffect(() => () => leave.current?.(), []);
+
+  return {
+    settle() {
+      leave.current = undefined;
+    },
+  };
 }

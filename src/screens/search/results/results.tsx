@@ -22,11 +22,12 @@ import { END_THRESHOLD, type ResultsStatus } from './rules';
 import { SaveSearchButton } from './save-search-button';
 import { useFirstCards } from './use-first-cards';
 import { useRetryOnScroll } from './use-retry-on-scroll';
-import { useSearchAlert } from './use-search-alert';
+import { type ShownSearch, useSearchAlert } from './use-search-alert';
 
 type ResultsProps = Omit<ListingCellProps, 'data'> & {
   hits: readonly ListingHit[];
   status: ResultsStatus;
+  shownSearch?: ShownSearch;
   headerComponent?: ReactElement;
   /** Has no footer. */
   isFeaturedListing?: boolean;
@@ -57,7 +58,7 @@ export function Results(props: ResultsProps) {
   const { openVettoraLogoBottomSheet, openAutarkoLogoBottomSheet } = props;
   const hasCars = hits.length > 0;
   const { cars, isFirstDrawing } = useFirstCards(hits);
-  const alert = useSearchAlert(props.hideSearchBar);
+  const alert = useSearchAlert(props.shownSearch, props.hideSearchBar);
   const retryOnScroll = useRetryOnScroll(hasCars && status === 'failed', refine);
 
   // An emptied list can still be higher than the screen, and would keep some of its offset for the next search.

@@ -1,25 +1,29 @@
+import { useMemo } from 'react';
+import { canBeAnAlert } from '@/search/alerts/alert-criteria';
 import { findAlert } from '@/search/alerts/same-search';
 import { AlgoliaManager } from '@/search/algolia-manager';
-import { checkForNumberAlgoliaSearch } from '@/search/search-filters';
+import { type SavedSearch, toFilters } from '@/search/saved-search';
 import { useSearch } from '@/search/use-search';
 import { useAppSelector } from '@/store/hooks';
 import { useAlertSwitch } from '@/widgets/search-alert/use-alert-switch';
 
-const searchOnScreen = () => AlgoliaManager.sharedInstance.prepareRecentSearchObject();
+/** What a list shows: the current search unless given, and null for cars that no search finds. */
+export type ShownSearch = SavedSearch | null | undefined;
 
-/** The alert of the current search: which of its controls are offered, what they show and what they do. */
-export function useSearchAlert(onSwitched?: () => void) {
+/** The alert of the search that is shown: which of its controls are offered, what they show and what they do. */
+export function useSearchAlert(shown: ShownSearch, onSwitched?: () => void) {
   const { isBusy, createAlert, switchAlert } = useAlertSwitch();
   const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
-  const saved = useSearch((search) => findAlert(recentSearches, search));
-  const isWorthAnAlert = useSearch((search) => search.isWorthAnAlert());
-  const canBeSaved = useSearch(
-    (search) =>
-      search.getFiltersCount() > 0 && !search.isMyListSelected() && checkForNumberAlgoliaSearch(search),
-  );
+  const given = useMemo(() => shown && toFilters(shown), [shown]);
+  const saved = useSearch((search) => findAlert(recentSearches, given ?? search));
+  const isWorthAnAlert = useSearch((search) => search.isWorthAnAlert(given ?? search)) && shown !== null;
+  const canBeSaved =
+    useSearch((search) => search.getFiltersCount(given ?? search) > 0 && canBeAnAlert(given ?? search)) &&
+    shown !== null;
   const isOn = Boolean(saved?.alert);
   // The automatic alert is not of the buyer's making, who is still asked to set one up.
   const isCreated = isOn && saved?.auto_created !== 1;
+  const searchOnScreen = () => AlgoliaManager.sharedInstance.prepareRecentSearchObject(given ?? undefined);
 
   return {
     isBusy,
