@@ -13,13 +13,13 @@ type Edition = Controlled & { region: Region; webRoot?: string };
 
 /** Everything that answers on one edition's port. */
 export function createApp({ region, webRoot, ...controlled }: Edition) {
-  const { world, faults, requestLog } = controlled;
+  const { world, faults, dialect, requestLog } = controlled;
   const app = new Hono();
 
   // Before the rest, so that the control addresses are not logged, not faulted and closed to other sites' scripts.
   app.route('/_control', control(controlled));
   // The start page carries the build's settings.
-  app.use(except('/', cors()), requestLog.middleware, faults.middleware);
+  app.use(except('/', cors()), requestLog.middleware, faults.middleware, dialect.middlewareOf(region));
 
   app.route('/', pictures(world));
   app.route('/', searchService(world));

@@ -5,6 +5,7 @@ import { networkInterfaces } from 'node:os';
 import { getRequestListener } from '@hono/node-server';
 import type { Region } from '../src/platform/default-settings.ts';
 import { createApp } from './app.ts';
+import { Dialect } from './control/dialect.ts';
 import { Faults } from './control/faults.ts';
 import { RequestLog } from './control/request-log.ts';
 import { createWorld } from './world.ts';
@@ -57,6 +58,7 @@ export async function startBackend({ port, webRoot }: BackendOptions): Promise<R
   const shared = {
     world: createWorld(Date.now()),
     faults: new Faults(),
+    dialect: new Dialect(),
     requestLog: new RequestLog(),
     webRoot,
   };

@@ -39,6 +39,9 @@ export function steer(origin: () => string) {
     codeFor: async (phone: string) => (await control<{ code: string }>(`code?phone=${phone}`)).code,
     clearFaults: () => control('faults', { clear: true }),
 
+    /** From now on, until a reset, flags, numbers and empty values come in every form that they may have. */
+    speakLoosely: () => control('dialect', { loose: true }),
+
     /** Changes values of the app's configuration from its next start on. */
     configure: (changes: object) => control('config', changes),
 

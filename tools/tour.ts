@@ -13,6 +13,7 @@ const { positionals: names, values: options } = parseArgs({
   allowPositionals: true,
   options: {
     faults: { type: 'boolean' },
+    loose: { type: 'boolean' },
     quick: { type: 'boolean' },
     phones: { type: 'string', default: '3' },
   },
@@ -31,7 +32,7 @@ const ALL_VARIANTS: (Variant & { width?: number })[] = [
 function plainWalks(stop: Stop): Walk[] {
   const variants: typeof ALL_VARIANTS = options.quick ? MAIN_VARIANTS : ALL_VARIANTS;
   const walks = variants
-    .map((variant) => variantFor(stop, variant))
+    .map((variant) => variantFor(stop, { ...variant, isLoose: options.loose }))
     .map(
       (variant): Walk => ({
         name: [variant.edition, variant.language, variant.width].filter(Boolean).join('-'),

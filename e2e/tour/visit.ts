@@ -6,7 +6,8 @@ import { findCar } from '../support/market.ts';
 import type { Language, Stop, Visitor } from './stop.ts';
 import { fetchTexts, patternOf } from './words.ts';
 
-export type Variant = { edition: Region; language: Language };
+/** With `isLoose` the backend answers in its loose dialect. */
+export type Variant = { edition: Region; language: Language; isLoose?: boolean };
 
 /** The two that between them cover both editions and both directions. */
 export const MAIN_VARIANTS: [Variant, Variant] = [
@@ -34,11 +35,12 @@ export type Device = Pick<Visitor, 'call' | 'followLink' | 'holdTimer'> & {
 /** Starts the app as the stop asks, and gives the visitor who takes its steps. */
 export async function beginVisit(
   stop: Stop,
-  { edition, language }: Variant,
+  { edition, language, isLoose }: Variant,
   backend: Backend,
   device: Device,
 ) {
   await backend.reset();
+  if (isLoose) await backend.speakLoosely();
   const texts = await fetchTexts(backend.origin, language);
   const session = stop.account && (await openSession(backend.origin, demoAccounts[edition][stop.account]));
   await stop.before?.(backend);

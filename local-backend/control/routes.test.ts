@@ -6,6 +6,7 @@ import { demoAccounts } from '../demo-accounts.ts';
 import { startBackend } from '../server.ts';
 import { useBackend } from '../test-backend.ts';
 import { createWorld } from '../world.ts';
+import { Dialect } from './dialect.ts';
 import { Faults } from './faults.ts';
 import { RequestLog } from './request-log.ts';
 import { control } from './routes.ts';
@@ -56,6 +57,37 @@ test('the requests of both editions are listed oldest first, the control address
   assert.partialDeepStrictEqual(rest, [{ status: 403 }]);
 });
 
+test('the loose dialect rewrites flags, numbers and empty values until a reset, and no refusal', async () => {
+  const { body: strict } = await car();
+  await backend.control('dialect', { loose: true });
+  const replies: (typeof strict)[] = [];
+  for (let turn = 0; turn < 12; turn++) replies.push((await car()).body);
+
+  const formsOf = (read: (body: typeof strict) => unknown) => new Set(replies.map(read));
+  assert.deepEqual(
+    formsOf(({ id }) => id),
+    new Set([10_001, '10001']),
+  );
+  assert.deepEqual(
+    formsOf(({ car }) => car.is_sold),
+    new Set([false, 0, '0']),
+  );
+  assert.deepEqual(
+    formsOf(({ car }) => car.certified_dealer_id),
+    new Set([0]),
+  );
+  assert.deepEqual(
+    formsOf(({ car }) => car.info.price),
+    new Set([strict.car.info.price]),
+  );
+
+  const badge = { authToken: 'over', carId: 10_001, type: 'negotiable', days: 10 };
+  assert.equal(Number((await backend.post('seller-api/apply-badge', badge)).body.status), 401);
+
+  await backend.control('reset');
+  assert.deepEqual((await car()).body, strict);
+});
+
 test('a reset forgets sessions, faults and requests, and keeps the cars', async () => {
   const before = await car();
   const token = await backend.tokenOf(demoAccounts.uae.buyer);
@@ -82,7 +114,7 @@ test('changes to the configuration add up, and last until a reset', async () => 
 test('the last code of a phone is told to this machine and to no other', async (t) => {
   const printed = t.mock.method(console, 'log', () => {});
   const world = createWorld(Date.now());
-  const app = control({ world, faults: new Faults(), requestLog: new RequestLog() });
+  const app = control({ world, faults: new Faults(), dialect: new Dialect(), requestLog: new RequestLog() });
   const askFrom = (remoteAddress: string) =>
     app.request('/code?phone=971501234567', {}, { incoming: { socket: { remoteAddress } } });
 

@@ -6,10 +6,11 @@ import { pagePaths } from '../page-paths.ts';
 import { inspect } from '../selling/publishing.ts';
 import { userPayloadOf } from '../views/user.ts';
 import { createWorld, type World } from '../world.ts';
+import { type Dialect, dialectSchema } from './dialect.ts';
 import { type Faults, faultSchema } from './faults.ts';
 import type { RequestLog } from './request-log.ts';
 
-export type Controlled = { world: World; faults: Faults; requestLog: RequestLog };
+export type Controlled = { world: World; faults: Faults; dialect: Dialect; requestLog: RequestLog };
 
 const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
 const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
@@ -19,7 +20,7 @@ const inspectionSchema = z.object({ carId: z.coerce.number(), photos: z.boolean(
 const clearSchema = z.strictObject({ clear: z.literal(true) });
 
 /** The addresses by which tests steer and question the backend. */
-export function control({ world, faults, requestLog }: Controlled) {
+export function control({ world, faults, dialect, requestLog }: Controlled) {
   const app = new Hono();
 
   async function accountOf(c: Context) {
@@ -41,6 +42,7 @@ export function control({ world, faults, requestLog }: Controlled) {
   app.post('/reset', (c) => {
     Object.assign(world, createWorld(world.today));
     faults.clear();
+    dialect.set(false);
     requestLog.clear();
     return c.json({});
   });
@@ -49,6 +51,11 @@ export function control({ world, faults, requestLog }: Controlled) {
     const body = await jsonBody(c);
     if (clearSchema.safeParse(body).success) faults.clear();
     else faults.add(checked(faultSchema, body));
+    return c.json({});
+  });
+
+  app.post('/dialect', async (c) => {
+    dialect.set(checked(dialectSchema, await jsonBody(c)).loose);
     return c.json({});
   });
 
