@@ -114,6 +114,9 @@ journey('a question takes one answer; a salary too low ends the run, and the car
   });
   await phone.see('Step 3 of 7');
   assert.equal(await phone.stored(OUTCOME), null);
+  await phone.tap('Go back');
+  await phone.tap('Get pre-approval');
+  await phone.see('Step 3 of 7');
   await phone.tap('Start again');
 
   await reachSalary(phone);

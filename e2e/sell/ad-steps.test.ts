@@ -87,6 +87,39 @@ journey('the loan needs its settlement and a plain amount, and is remembered', a
   assert.equal(await phone.role('textbox', 'Enter loan amount').inputValue(), '12500');
 });
 
+journey('what a step of the ad was told is there again after Back, its uploads too', async (phone) => {
+  await startInDraft(phone, 'inspected');
+  await phone.openRoute('CarPhotosPrePublishing');
+  await addPhotos(phone, 2);
+  await phone.backend.fault({ path: 'seller-api/upload', delayMs: 1500, times: 1 });
+  await pickPhotos(phone, 1);
+  await phone.backend.arrived('seller-api/upload', 3);
+  await goBack(phone);
+  await phone.openRoute('CarPhotosPrePublishing');
+  await phone.role('button', 'Remove photo 3').waitFor();
+  await phone.tap('Remove photo 1');
+  await phone.backend.received('seller-api/upload', 3);
+  await phone.tap('Service history');
+  await isOnTop(phone, { name: 'ServiceHistory' });
+  const [linked] = await bodiesSentTo(phone, 'link-pics');
+  assert.equal(new Set(linked?.images as string[]).size, 2);
+  await goBack(phone);
+  assert.equal(await phone.role('button', /^Remove photo/).count(), 2);
+
+  await phone.openRoute('TestDriveAvailabilityScreen');
+  await phone.tap('4 pm - 7 pm', 'checkbox');
+  await goBack(phone);
+  await phone.openRoute('TestDriveAvailabilityScreen');
+  await phone.page.getByRole('checkbox', { name: '4 pm - 7 pm', checked: true }).waitFor();
+
+  await phone.openRoute('LoanInsuranceScreen');
+  await phone.tap('Yes', 'radio');
+  await phone.role('textbox', 'Enter loan amount').fill('12500');
+  await goBack(phone);
+  await phone.openRoute('LoanInsuranceScreen');
+  assert.equal(await phone.role('textbox', 'Enter loan amount').inputValue(), '12500');
+});
+
 journey("a published ad's warranty is saved to that car, and the screen closes", async (phone) => {
   const carId = demoAds.uae.eligible;
   await startInPortal(phone, carId);

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { goBack, isOnTop } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
-import { bodiesSentTo, gateOf, passGate } from '../support/gate.ts';
+import { bodiesSentTo, gateOf, NEWCOMER } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
-import { answer, describeCamry } from '../support/sell.ts';
+import { answer, chooseSlot, describeCamry } from '../support/sell.ts';
+import { tapAtRest } from '../support/tap.ts';
 
 const slider = (phone: Phone, name: string) => phone.role('slider', name);
 
@@ -71,8 +72,20 @@ journey('a guest who returns from the code to correct an answer gets one ad', as
     await isOnTop(phone, { name: step });
   }
   await answer(phone, 'Sharjah', 'Continue');
-  await passGate(phone);
+  assert.equal(await phone.role('textbox', 'Name').inputValue(), NEWCOMER.name);
+  await phone.tap('Next');
+  await gate.enterCode();
   await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData: { city: 'Sharjah' } } });
+
+  await phone.tap(/^Schedule & Pay/);
+  await chooseSlot(phone, 0, '9 am - 12 pm');
+  await phone.tap('Select area');
+  await tapAtRest(phone.text('Al Majaz'));
+  await phone.tap('Go back');
+  await phone.tap('Continue');
+  await phone.see('Al Majaz');
+  await phone.tap('Go back');
+  await phone.tap('Go back');
 
   await phone.tap('Go back');
   await phone.tap('Go back');

@@ -1,20 +1,17 @@
-import { useState } from 'react';
+import { useUnsent } from '@/store/unsent';
 import type { Contact } from '../params';
 import { checkFieldsValidity, contactOf } from './rules';
 
 export type ContactForm = ReturnType<typeof useContactForm>;
 
-export function useContactForm(initial: Contact) {
-  const [phone, onChangeNumber] = useState(initial.phone);
-  const [name, onChangeName] = useState(initial.name);
-  const [email, onChangeEmail] = useState(initial.email);
-  const typed = { phone, name, email };
+export function useContactForm({ phone, name, email }: Contact) {
+  const [typed, edit] = useUnsent('contact', { phone, name, email });
   return {
     ...typed,
     ...checkFieldsValidity(typed),
     contact: contactOf(typed),
-    onChangeNumber,
-    onChangeName,
-    onChangeEmail,
+    onChangeNumber: (text: string) => edit((now) => ({ ...now, phone: text })),
+    onChangeName: (text: string) => edit((now) => ({ ...now, name: text })),
+    onChangeEmail: (text: string) => edit((now) => ({ ...now, email: text })),
   };
 }

@@ -10,6 +10,7 @@ import { isStatus } from '@/network/operation';
 import type { SendOtpReply, VerifyOtpReply } from '@/network/operations/account';
 import { signInWithCustomToken } from '@/platform/services/cloud-sign-in';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
+import { forgetUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 import type { Contact } from '../params';
@@ -34,6 +35,7 @@ async function signIn(reply: VerifyOtpReply, phone: string, mode: VerificationMo
   const user = createResponseObject({ ...reply, phone });
   SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
   await AuthenticationManager.sharedInstance.setUserInfo(user, true);
+  forgetUnsent('contact');
 
   const engagement = MoEngageManager.sharedInstance;
   engagement.setUserUniqueID(user.userID);

@@ -13,6 +13,7 @@ import { AnimationPlayer } from '@/platform/views/animation-player';
 import { FinanceSuccess, type FinanceSuccessProps } from './finance-success';
 import { QuestionRun } from './question-run';
 import { useExits } from './use-exits';
+import { startOver } from './use-questionnaire';
 
 const { colors, typography } = AppTheme;
 const LOADER_MS = 5500;
@@ -32,7 +33,10 @@ export function EligibilityCriteria(props: ScreenProps<'eligibility_criteria'>) 
           key={attempt}
           source={source}
           onEligible={setMaxEMI}
-          onStartOver={() => setAttempt(attempt + 1)}
+          onStartOver={() => {
+            startOver();
+            setAttempt(attempt + 1);
+          }}
           onLeave={navigateBack}
         />
       ) : (

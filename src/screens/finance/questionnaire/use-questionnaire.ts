@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
+import { forgetUnsent, useUnsent } from '@/store/unsent';
 import { syncEligibiltyResult } from './outcome';
 import { type Answers, FIRST_SALARY, type QuestionId, questions, scaleOf } from './questions';
 import { judge, type Notice } from './rules';
@@ -15,12 +16,16 @@ type Run = {
 };
 
 const ANSWER_SHOWN_MS = 450;
+const FIRST_QUESTION: Run = { currentQuestion: '1', answers: { 4: FIRST_SALARY } };
+const ENTRY = 'finance questions';
+
+export const startOver = () => forgetUnsent(ENTRY);
 
 export const fadeOutMs = (id: QuestionId) => (questions[id].scale ? 150 : 250);
 
-/** One run through the questions, from the first to an outcome. */
+/** One run through the questions, from the first to an outcome. Whoever leaves before that goes on from there. */
 export function useQuestionnaire(source: string, onEligible: (maxEMI: number) => void) {
-  const [run, setRun] = useState<Run>({ currentQuestion: '1', answers: { 4: FIRST_SALARY } });
+  const [run, setRun] = useUnsent(ENTRY, FIRST_QUESTION);
   const { currentQuestion, answers, notice, leaving } = run;
   const questionsLocked = notice !== undefined && notice.variant !== 'lightWarning';
 
@@ -29,6 +34,8 @@ export function useQuestionnaire(source: string, onEligible: (maxEMI: number) =>
       source,
     });
   }, [source]);
+
+  useEffect(() => (questionsLocked ? startOver : undefined), [questionsLocked]);
 
   useEffect(() => {
     if (!leaving) return;
@@ -54,6 +61,7 @@ export function useQuestionnaire(source: string, onEligible: (maxEMI: number) =>
 
     if (verdict.kind === 'eligible') {
       syncEligibiltyResult({ question, answers: given, maxEMI: verdict.maxEMI, source });
+      startOver();
       return onEligible(verdict.maxEMI);
     }
     if (verdict.kind === 'ineligible') syncEligibiltyResult({ question, answers: given, maxEMI: '', source });

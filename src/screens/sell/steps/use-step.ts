@@ -70,5 +70,16 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     }
   }
 
-  return { isEdit, carId, authToken, details, nextLabel: next(details).label, isUpdating, save, skip };
+  return {
+    isEdit,
+    carId,
+    authToken,
+    details,
+    nextLabel: next(details).label,
+    isUpdating,
+    save,
+    skip,
+    /** For `useUnsent`: only an ad under creation keeps what was entered and not saved. */
+    entryName: (entry: string) => (isEdit ? undefined : `${entry} ${carId}`),
+  };
 }

@@ -11,6 +11,7 @@ import { showFailureAlert } from '@/network/failure-alert';
 import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useUnsent } from '@/store/unsent';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
@@ -45,9 +46,9 @@ function useCurrentAd() {
   return { isDraft, isSkippable, carId: draft.carId, details, cityName: adDetailsData?.city?.text };
 }
 
-function useSlots(storedCodes: string | undefined) {
+function useSlots(entryName: string | undefined, storedCodes: string | undefined) {
   const stored = convertAPIDataTo(storedCodes);
-  const [chosen, setChosen] = useState(stored);
+  const [chosen, setChosen] = useUnsent(entryName, stored);
   return {
     chosen,
     isChanged: !checkIfSlotsAreSame(chosen, stored),
@@ -58,11 +59,18 @@ function useSlots(storedCodes: string | undefined) {
   };
 }
 
-function useLocation(navigation: Props['navigation'], cityId: Id | null, storedName: string | undefined) {
+type Place = { storedName?: string; picked?: CityArea };
+
+function useLocation(
+  navigation: Props['navigation'],
+  entryName: string | undefined,
+  cityId: Id | null,
+  storedName: string | undefined,
+) {
   // An Arabic record names the area in Arabic, and the backend wants it back in English.
   const { areas } = useCityAreas(isRTL() ? cityId : null);
   const stored = findArea(areas, storedName ?? '');
-  const [picked, setPicked] = useState<CityArea>();
+  const [{ picked }, setPlace] = useUnsent<Place>(entryName, { storedName });
   const area = picked ?? stored;
   const shown = shownNameOf(area);
 
@@ -74,7 +82,7 @@ function useLocation(navigation: Props['navigation'], cityId: Id | null, storedN
       navigation.navigate(appScreens.area_selection_screen, {
         cityId,
         selectedArea: { area: shown },
-        onSelection: setPicked,
+        onSelection: (area) => setPlace({ storedName, picked: area }),
       }),
   };
 }
@@ -85,10 +93,11 @@ export function useAvailability({ navigation }: Props) {
   const { isDraft, isSkippable, carId, details, cityName } = useCurrentAd();
   const cityId = findCityByName(cityName)?.id;
 
-  const weekdays = useSlots(details.weekAvailability);
-  const weekend = useSlots(details.weekEndAvailability);
-  const home = useLocation(navigation, cityId ?? null, details.address);
-  const office = useLocation(navigation, OFFICE_CITY_ID, details.weekEndAddress);
+  const entryName = (entry: string) => (isDraft ? `${entry} ${carId}` : undefined);
+  const weekdays = useSlots(entryName('weekdays'), details.weekAvailability);
+  const weekend = useSlots(entryName('weekend'), details.weekEndAvailability);
+  const home = useLocation(navigation, entryName('home'), cityId ?? null, details.address);
+  const office = useLocation(navigation, entryName('office'), OFFICE_CITY_ID, details.weekEndAddress);
   const [isSending, setSending] = useState(false);
   const exit = useSavedExit('Test_drive_availability_changed');
 

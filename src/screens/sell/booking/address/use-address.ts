@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
 import { delay } from '@/helpers/delay';
@@ -6,6 +5,7 @@ import { getIdFromCityName } from '@/helpers/market/cities';
 import { NavigationService } from '@/navigation/navigation-service';
 import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useUnsent } from '@/store/unsent';
 import { placeOf, withParking } from '../rules';
 import { useSubmitBooking } from '../use-submit-booking';
 
@@ -20,8 +20,8 @@ async function openReview(isCurrent: () => boolean) {
 export function useAddress(isRevisit: boolean) {
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
-  const city = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.city) ?? '';
-  const [place, setPlace] = useState(() => placeOf(isRevisit ? booking : {}));
+  const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};
+  const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId}`, placeOf(booking));
   const { isLoading, submit } = useSubmitBooking();
 
   function chooseArea() {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ApiService } from '@/network/api-service';
 import type { LoanSettlement } from '@/network/operations/seller-portal-data';
+import { useUnsent } from '@/store/unsent';
 import { afterLoan } from '../rules';
 import { useStep } from '../use-step';
 import { answersOf, isAmountValid, isAnswered, lacksSettlement, toggleInsuranceSection } from './rules';
@@ -11,7 +12,7 @@ export function useLoan() {
     editedMessage: 'Loan & insurance details updated succesfully!',
     failureMessage: 'generic_error_message1',
   });
-  const [answers, setAnswers] = useState(() => answersOf(step.details));
+  const [answers, setAnswers] = useUnsent(step.entryName('loan'), answersOf(step.details));
   const [isLoanAmountError, setAmountError] = useState(false);
 
   function send() {

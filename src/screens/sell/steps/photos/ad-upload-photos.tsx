@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ApiService } from '@/network/api-service';
 import { useAppSelector } from '@/store/hooks';
 import { afterPhotos } from '../rules';
@@ -18,17 +17,12 @@ export function AdUploadPhotos() {
     (state) =>
       !!state.prePublishing.prePublishingCarData.reviewAndPublishSection?.otherDetails?.inspectionApproved,
   );
-  const linked = details.overAllImages ?? [];
   const uploads = useUploads({
-    linked,
+    linked: details.overAllImages ?? [],
     carId,
     maxImages: MOST_PHOTOS,
     min: inspectionApproved ? 0 : FEWEST_PHOTOS,
   });
-
-  const updateState = useEffectEvent(uploads.updateState);
-  // Any other reload must leave the seller's picks alone.
-  useEffect(() => updateState(), [linked.length, inspectionApproved]);
 
   async function linkPhotos() {
     const ids = idsOf(uploads.images.filter(({ approved }) => !approved));

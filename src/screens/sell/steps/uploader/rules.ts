@@ -1,6 +1,24 @@
-import type { UploadedImage } from '@/helpers/market/seller';
+import { makeUploadedImagesArray, type UploadedImage } from '@/helpers/market/seller';
 import type { UploadReply } from '@/network/operations/pre-publishing';
 import type { AdPhoto } from '@/network/operations/seller-portal-data';
+import type { Id } from '@/network/wire';
+
+/** What the seller has changed about the ad's photos and not linked yet. */
+export type Picks = { added: readonly UploadedImage[]; removed: readonly Id[] };
+
+export const NO_PICKS: Picks = { added: [], removed: [] };
+
+/** A pick that the ad has by now is shown as the ad's. */
+export function withPicks(linked: readonly AdPhoto[], { added, removed }: Picks, hidesLinked = false) {
+  const isLinked = ({ imageId }: UploadedImage) => linked.some(({ id }) => id === imageId);
+  const kept = hidesLinked ? [] : linked.filter(({ id }) => !removed.includes(id));
+  return [...makeUploadedImagesArray(kept), ...added.filter((image) => !isLinked(image))];
+}
+
+export function withoutPick({ added, removed }: Picks, { randId, imageId }: UploadedImage): Picks {
+  if (imageId === undefined) return { added: added.filter((pick) => pick.randId !== randId), removed };
+  return { added: added.filter((pick) => pick.imageId !== imageId), removed: [...removed, imageId] };
+}
 
 export const UPLOAD_FAILED = { uploaded: false, error: 'Something went wrong' };
 

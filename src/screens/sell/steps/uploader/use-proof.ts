@@ -14,10 +14,10 @@ const LISTS = {
 
 /** The photos that prove something about the car. The edit of a published ad only adds to them. */
 export function useProof({ isEdit, details, carId, authToken }: Step, imageSection: DocumentSection) {
-  const linked = (!isEdit && details[LISTS[imageSection]]) || [];
-  const uploads = useUploads({ linked, carId, imageSection, maxImages: MOST_PHOTOS });
+  const linked = details[LISTS[imageSection]] ?? [];
+  const uploads = useUploads({ linked, hidesLinked: isEdit, carId, imageSection, maxImages: MOST_PHOTOS });
   const link = () =>
     ApiService.sharedInstance.linkPhotos(authToken, idsOf(uploads.images), imageSection, carId);
 
-  return { uploads, requests: needsLinking(uploads.images, linked) ? [link] : [] };
+  return { uploads, requests: needsLinking(uploads.images, isEdit ? [] : linked) ? [link] : [] };
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { ApiService } from '@/network/api-service';
+import { useUnsent } from '@/store/unsent';
 import { YesOrNo } from '../question';
 import { afterWarranty } from '../rules';
 import { StepScreen } from '../step-screen';
@@ -14,7 +14,7 @@ export function ManufacturedWarranty() {
     failureMessage: 'generic_error_message1',
   });
   const { uploads, requests } = useProof(step, 'warranty-');
-  const [answer, setAnswer] = useState(step.details.warrantyTransfer);
+  const [answer, setAnswer] = useUnsent(step.entryName('warranty'), step.details.warrantyTransfer);
 
   function linkImages() {
     const saveAnswer = (value: string) => () =>
