@@ -97,6 +97,9 @@ journey(
     await phone.see('Please enter question.');
     await field.fill('  Any DISCOUNT?');
     await phone.see('15/200');
+    await phone.tap('Go back');
+    await phone.tap('Send us your question');
+    await phone.see('15/200');
     await phone.tap('Submit');
     await phone.tap('Make offer');
     await isOnTop(phone, { name: 'MakeAnOffer', params: { source: 'Inquiry_Offer_Prompt' } });

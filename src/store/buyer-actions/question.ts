@@ -7,10 +7,11 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { EnquiryInfo, EnquiryReply } from '@/network/operations/buyer-actions';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
-import type { ApiResponse } from '@/network/wire';
+import type { ApiResponse, Id } from '@/network/wire';
 import type { QuestionData } from '@/search/car/buyer-action-params';
 import type { KnownCar } from '@/search/car/known-car';
 import { StateStore } from '../state-store';
+import { forgetUnsent } from '../unsent';
 import { keepCarInSight } from './interest';
 
 /** A buyer's question about a car: one of their own, or one that the assistant could not answer. */
@@ -35,6 +36,9 @@ export function sendQuestionAsUser(origin: Origin, question: Question) {
   return send(origin, question, { ...enquiry, name, email, phone });
 }
 
+/** Under which a question is kept until it is sent. */
+export const unsentQuestion = (carId: Id | undefined) => `question ${carId}`;
+
 /** What the buyer is told of a test drive or a question that the backend has taken. */
 export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
   reply.data?.t_message || translate('bj_success_text_1');
@@ -42,6 +46,7 @@ export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
 /** What follows once the backend has taken a question of the buyer's own. Gives what the buyer is told. */
 export function finishQuestion({ carID, algoliaData }: Question, reply: ApiResponse<EnquiryReply>) {
   keepCarInSight(carID, algoliaData);
+  forgetUnsent(unsentQuestion(carID));
   return confirmationOf(reply);
 }
 

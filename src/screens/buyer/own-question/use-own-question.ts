@@ -13,7 +13,9 @@ import {
   type Question,
   sendQuestionAsUser,
   showQuestionSuccess,
+  unsentQuestion,
 } from '@/store/buyer-actions/question';
+import { useUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -25,7 +27,7 @@ const log = (event: string, params?: object) =>
   AnalyticsManager.sharedInstance.logFirebaseEvent(event, params);
 
 export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferScreen }: OwnQuestionParams) {
-  const [question, setQuestion] = useState('');
+  const [question, setQuestion] = useUnsent(unsentQuestion(data.carID), '');
   const [questionError, setQuestionError] = useState(false);
   const [makeOfferModal, setMakeOfferModal] = useState(false);
   const similarCars = useSimilarCars(data.inspectionID);

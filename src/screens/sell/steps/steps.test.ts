@@ -1,6 +1,6 @@
 import { answersOf, isAmountValid, isAnswered, toggleInsuranceSection } from './loan/rules';
 import { afterLoan, afterPhotos } from './rules';
-import { outcomeOf } from './uploader/rules';
+import { NO_PICKS, outcomeOf, withoutPick, withPicks } from './uploader/rules';
 
 test.each([
   [{}, 'Service history', 'Warranty'],
@@ -19,6 +19,18 @@ test.each([
   [undefined, false],
 ])('after the reply %j a photo is uploaded: %p', (reply, uploaded) => {
   expect(outcomeOf(reply).uploaded).toBe(uploaded);
+});
+
+test('photos that were picked outlast a reload of the ad, and are shown once when it has them', () => {
+  const own = { id: 1, url: 'a' };
+  const pick = { path: 'b', randId: 0.5, imageId: 2, uploaded: true, error: '' };
+  const picks = { ...NO_PICKS, added: [pick] };
+  const idsAfter = (linked: (typeof own)[], changed = picks) =>
+    withPicks(linked, changed).map(({ imageId }) => imageId);
+
+  expect(idsAfter([own])).toEqual([1, 2]);
+  expect(idsAfter([own, { id: 2, url: 'b' }])).toEqual([1, 2]);
+  expect(idsAfter([own, { id: 2, url: 'b' }], withoutPick(picks, pick) as typeof picks)).toEqual([1]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -18,6 +18,7 @@ import { confirmationOf } from '@/store/buyer-actions/question';
 import { sendTestDrive } from '@/store/buyer-actions/test-drive';
 import { readEligibility } from '@/store/finance-eligibility';
 import { useAppDispatch } from '@/store/hooks';
+import { useUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -34,7 +35,7 @@ export function useBookTestDrive(params: BookTestDriveParams) {
   const similarCars = useSimilarCars(inspectionID);
   const { report, updatePrompt } = useRequestFailure();
   const dispatch = useAppDispatch();
-  const [note, setNote] = useState('');
+  const [note, setNote] = useUnsent(`test drive ${carID}`, '');
   const { isBusy, run } = useChange(changeOf(AppConstants.TEST_DRIVE_FLOW, carID), {
     onFailed: report,
     onDone: (callBackSuccessMsg) =>
@@ -65,6 +66,7 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       const enquiry = signedInEnquiry(params, answers, user, await readEligibility());
       const reply = await sendTestDrive(describeTestDrive(params, answers, similarCars.current), enquiry);
       noteInterest(carID, algoliaData);
+      setNote('');
       dispatch(refreshOwnDeals(inspectionID));
       return confirmationOf(reply);
     });
@@ -77,7 +79,10 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       login_otp_category: AppConstants.CATEGORY_TEST_DRIVE,
       screenOrigin: AppConstants.TEST_DRIVE_FLOW,
       apiParams: describeTestDrive(params, answers, similarCars.current),
-      onSuccess: () => keepCarInSight(carID, algoliaData),
+      onSuccess() {
+        keepCarInSight(carID, algoliaData);
+        setNote('');
+      },
     });
   }
 

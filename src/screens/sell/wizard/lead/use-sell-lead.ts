@@ -12,13 +12,14 @@ import { createLatest } from '@/helpers/latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { SellCarObject } from '@/network/operations/sell';
 import { readStored } from '@/network/request-values';
-import { session } from '@/network/session';
 import { cancelSellAbandonmentNotification } from '@/notifications/local-reminders/clean-up';
 import { alert } from '@/platform/device/alert';
+import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { keepAcceptedLead, openInspectionBooking, sendSellLead } from '@/store/actions/seller/sell-lead';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { rememberPerson } from '@/widgets/change/changes';
 import { logSellEvent } from '../events';
 import { priceErrorOf } from '../price/rules';
 import { phoneErrorOf, REFUSAL, refusalTextOf, sellCriteria } from './rules';
@@ -73,13 +74,13 @@ export function useSellLead(car: SellCarObject) {
 
   async function sendAsItStands(): Promise<void> {
     const isNewest = latestLead.begin();
-    const isSameUser = session.join();
+    const isSamePerson = rememberPerson();
     // What follows is about this copy, whatever the seller changes meanwhile.
     const sent = { ...car, phone };
     try {
       const lead = await sendLead(sent);
-      if (lead && isSameUser()) await keepAcceptedLead(sent, lead);
-      if (!isNewest() || !isSameUser()) return;
+      if (lead && isSamePerson()) await keepAcceptedLead(sent, lead);
+      if (!isNewest() || !isSamePerson()) return;
       if (!navigation.isFocused()) return tellOutcome(lead !== undefined);
       if (!deepEqual(sent, { ...car, phone }, GIVEN_BY_BACKEND)) {
         return priceErrorOf(car.price ?? '') ? undefined : await sendAsItStands();
@@ -87,7 +88,9 @@ export function useSellLead(car: SellCarObject) {
       if (lead) openInspectionBooking(sent, lead);
       else setRefused(true);
     } catch (error) {
-      if (isNewest() && isSameUser()) report(error);
+      if (!isNewest() || !isSamePerson()) return;
+      if (navigation.isFocused()) report(error);
+      else tellFailure(error, FAILURE);
     }
   }
 
