@@ -306,3 +306,27 @@ journey(
     await seeFirstCar(phone, /^Nissan /m);
   },
 );
+
+journey(
+  'finance mode names the prices of a chosen down payment only, and takes its filter along',
+  async (phone) => {
+    const sentence = phone.text(/can be financed with your selection$/);
+    await openBuy(phone);
+    await tapChip(phone, 'Monthly price');
+    const all = await readCount(phone);
+    assert.equal(await sentence.count(), 0);
+    await phone.tap('Close');
+
+    await followLink(phone, 'used-cars?downPayment=30');
+    await tapChip(phone, 'Monthly price');
+    await phone.see(/^Only \d{4}\+ cars priced AED 52k - 150k can be financed/);
+    await phone.tap('Close');
+
+    await followLink(phone, 'used-cars?downPayment=0');
+    await eventually(async () => assert.match((await lastQuery(phone)).filters, /zero_downpayment=1/));
+    await tapChip(phone, 'Full price');
+    await eventually(async () => assert.equal((await lastQuery(phone)).filters, 'used_car = 1'));
+    await tapChip(phone, 'Monthly price');
+    assert.equal(await readCount(phone), all);
+  },
+);

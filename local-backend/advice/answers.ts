@@ -1,3 +1,4 @@
+import { LOAN_TERMS } from '../../src/constants/loan-terms.ts';
 import { type Car, isOnSale, mileageUnitOf, specsNames, titleOf } from '../market/car.ts';
 import { keyFeaturesOf } from '../market/equipment.ts';
 import { type Category, checklist } from '../market/inspection/checklist.ts';
@@ -88,9 +89,10 @@ function finance(car: Car) {
   const monthly = monthlyPriceOf(car);
   if (!monthly) return wording('This car is sold for cash only.', 'تُباع هذه السيارة نقدًا فقط.');
   const { en, ar } = moneyOf(monthly, car.region);
+  const down = `${LOAN_TERMS[car.region].usualDownPayment * 100}%`;
   return wording(
-    `Yes. With 20% down it comes to about ${en} a month, if the bank agrees.`,
-    `نعم. بدفعة أولى 20% يبلغ القسط نحو ${ar} شهريًا، بعد موافقة البنك.`,
+    `Yes. With ${down} down it comes to about ${en} a month, if the bank agrees.`,
+    `نعم. بدفعة أولى ${down} يبلغ القسط نحو ${ar} شهريًا، بعد موافقة البنك.`,
   );
 }
 

@@ -1,5 +1,6 @@
 import type { BuyerQuestion } from '../../src/network/operations/buyer-actions.ts';
 import type { Car } from '../market/car.ts';
+import { isFinanced } from '../market/pricing.ts';
 import { type Wording, wording } from '../wording.ts';
 import { answers, joined } from './answers.ts';
 
@@ -43,7 +44,7 @@ const quickQuestions: QuickQuestion[] = [
     answer: answers.finance,
     cta: 'check_eligibilty',
     // The questionnaire behind the button is about banks in the UAE.
-    appliesTo: (car) => car.region === 'uae' && !car.cashOnly,
+    appliesTo: (car) => car.region === 'uae' && isFinanced(car),
   },
   {
     key: 'other-costs',

@@ -95,7 +95,9 @@ test('a reset forgets sessions, faults and requests, and keeps the cars', async 
 
   await backend.control('reset');
   assert.deepEqual(await requests(), []);
-  assert.deepEqual(await car(), before);
+  // Its earlier days are counted back from this moment.
+  const withoutSeconds = (body: object) => JSON.stringify(body).replace(/ \d\d:\d\d:\d\d/g, '');
+  assert.equal(withoutSeconds(await car()), withoutSeconds(before));
   assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
 });
 

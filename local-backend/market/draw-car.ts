@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { LOAN_ENDS_AT_AGE } from '../../src/constants/loan-terms.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { photoAngles } from '../picture-paths.ts';
 import { activeBadge, badgeDays, blankAd, type SellerBadgeName, unusedBadge } from '../selling/ad.ts';
@@ -33,7 +34,6 @@ export type Wishes = {
   traits?: Partial<Car>;
 };
 
-const OLDEST_FINANCED_AGE = 9;
 export const KM_PER_MILE = 1.609;
 const HIGHEST_KM = 300_000;
 
@@ -81,7 +81,7 @@ export function drawCar(id: number, region: Region, today: number, wishes: Wishe
   const accident =
     (wishes.hadAccident ?? (age > 1 && random.chance(0.12))) ? random.pick(accidents) : undefined;
   const rating = tier === 'inspected' ? drawRating(random, age, accident !== undefined) : 0;
-  const cashOnly = age > OLDEST_FINANCED_AGE || (tier !== 'dealer' && random.chance(0.04));
+  const cashOnly = age >= LOAN_ENDS_AT_AGE || (tier !== 'dealer' && random.chance(0.04));
   const price = roundPrice(machine.marketValue * random.between(0.87, 1.08));
   const isListed = status !== 'not-listed';
   const priceDrop =

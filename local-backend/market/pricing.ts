@@ -1,8 +1,8 @@
+import { LOAN_ENDS_AT_AGE, LOAN_TERMS, LONGEST_LOAN_YEARS } from '../../src/constants/loan-terms.ts';
+import { yearOf } from '../time.ts';
 import type { Car } from './car.ts';
 
 export const INTEREST_PERCENT = 3.5;
-export const LOAN_YEARS = 5;
-const DOWN_PAYMENT_SHARE = 0.2;
 const RESERVATION_DEPOSIT = 1000;
 
 /** To a figure that a seller would ask. */
@@ -11,11 +11,21 @@ export function roundPrice(amount: number) {
   return Math.round(amount / step) * step;
 }
 
-/** The instalment of a flat-rate loan; 0 for a car that is sold for cash only. */
+const ageOf = (car: Car) => yearOf(Date.now()) - car.year;
+
+/** Whether a bank would lend for the car. */
+export function isFinanced(car: Car) {
+  const { oldestAge, lowestPrice } = LOAN_TERMS[car.region];
+  return !car.cashOnly && ageOf(car) <= oldestAge && car.price >= lowestPrice;
+}
+
+/** The instalment of the longest flat-rate loan with the usual down payment; 0 for a car that no bank finances. */
 export function monthlyPriceOf(car: Car, price = car.price) {
-  if (car.cashOnly) return 0;
-  const owed = price * (1 - DOWN_PAYMENT_SHARE) * (1 + (INTEREST_PERCENT / 100) * LOAN_YEARS);
-  return Math.round(owed / (LOAN_YEARS * 12));
+  if (!isFinanced(car)) return 0;
+  const years = Math.min(LOAN_ENDS_AT_AGE - ageOf(car), LONGEST_LOAN_YEARS);
+  const financed = price - price * LOAN_TERMS[car.region].usualDownPayment;
+  const interest = financed * (INTEREST_PERCENT / 100) * years;
+  return Math.round((financed + interest) / (years * 12));
 }
 
 /** What it takes to reserve the car; 0 for one that cannot be reserved. */

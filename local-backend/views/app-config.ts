@@ -1,10 +1,11 @@
 import type { AppConfigBody, MakeAndModel, PopularMake } from '../../src/config/remote-config.ts';
+import { LONGEST_LOAN_YEARS } from '../../src/constants/loan-terms.ts';
 import { sellDefaults } from '../../src/constants/sell-defaults.ts';
 import { defaultSettings, type Region } from '../../src/platform/default-settings.ts';
 import { helplines } from '../expected-settings.ts';
 import { type Specs, specsCodes, specsNames } from '../market/car.ts';
 import { cityListOf } from '../market/places.ts';
-import { INTEREST_PERCENT, LOAN_YEARS } from '../market/pricing.ts';
+import { INTEREST_PERCENT } from '../market/pricing.ts';
 import { gatewayKeys } from '../pages/payment.ts';
 import { bankNames, picturePaths, type SheetName, type TierName } from '../picture-paths.ts';
 import { typicalMileages } from '../selling/estimate.ts';
@@ -78,7 +79,7 @@ const finance = {
   downpayment_min_value: '5000',
   downpayment_max_value: '200000',
   downpayment_default_value: '10000',
-  loan_period_default_value: String(LOAN_YEARS),
+  loan_period_default_value: String(LONGEST_LOAN_YEARS),
   interest_rate: String(INTEREST_PERCENT),
   min_track_price_percent: '0.8',
   montly_salary_finance_pre_approval: '5000',

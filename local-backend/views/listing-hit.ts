@@ -1,7 +1,7 @@
 import type { ListingHit } from '../../src/search/listing-hit.ts';
 import { type Car, type Feature, mainPhotoOf, mileageUnitOf, namesOf, photosOf } from '../market/car.ts';
 import { countryIds } from '../market/places.ts';
-import { monthlyPriceOf, priceLevelOf } from '../market/pricing.ts';
+import { isFinanced, monthlyPriceOf, priceLevelOf } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
 import { hasBadge } from '../selling/ad.ts';
 import { unixSeconds } from '../time.ts';
@@ -75,7 +75,7 @@ export function listingHitOf(car: Car, origin: string) {
     oldPrice,
     monthly_price: monthlyPriceOf(car),
     monthly_old_price: monthlyPriceOf(car, oldPrice),
-    isFinance: textFlag(!car.cashOnly),
+    isFinance: textFlag(isFinanced(car)),
     cashOnly: textFlag(car.cashOnly),
     urgent_sales: flag(hasBadge(car, 'urgent_sales')),
     badge: 0,

@@ -15,6 +15,7 @@ import {
 import {
   dealerOfferOf,
   droppedRangeOf,
+  isFinanced,
   negotiablePriceOf,
   priceBandsOf,
   priceLevelOf,
@@ -135,7 +136,7 @@ export function sellerPortalOf(
     adExpiryDate: shortDate(car.publishedAt + AD_LIFETIME),
     GCCspecs: specsCodes[car.specs],
     carOption: String(car.trimLevel),
-    isFinance: flag(!car.cashOnly),
+    isFinance: flag(isFinanced(car)),
     firstOwner: flag(car.firstOwner),
     mileage: String(kilometresOf(car)),
     locationId: car.city.name[language],

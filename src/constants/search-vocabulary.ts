@@ -1,6 +1,7 @@
 import { settings } from '@/platform/settings';
 import { DateHelper } from './date-helper';
 import { isDev } from './edition';
+import { LONGEST_LOAN_YEARS } from './loan-terms';
 import { lookup } from './lookup';
 import { makeModelIndexes, sortedIndexes } from './search-indexes';
 
@@ -59,7 +60,7 @@ export const searchVocabulary = {
 
   // Finance defaults; amounts in thousands, the rate in percent a year
   DEFAULT_LOAN_PERIOD_MIN_YEARS: 1,
-  DEFAULT_LOAN_PERIOD_MAX_YEARS: 5,
+  DEFAULT_LOAN_PERIOD_MAX_YEARS: LONGEST_LOAN_YEARS,
   DEFAULT_LOAN_PERIOD_YEARS: 5,
   DEFAULT_DOWN_PAYMENT: 10,
   DOWN_PAYMENT_MIN: 5,

@@ -49,6 +49,7 @@ export async function setSearchParameters(url: string, target: SearchState) {
 
     Object.assign(target, filtersOf(query), finance);
     if (Object.keys(finance).length > 0) target.isFinanceSelected = true;
+    if (finance.downPayment !== undefined) target.isDownPaymentChosen = true;
     if (sort) target.sortOrderSelected(sort.sortType, sort.selectedIndex);
     if (listName) target.setGroupTagFilters(await getGroupTags(listName));
     await storeFinanceChoices(finance);

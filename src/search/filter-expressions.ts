@@ -1,6 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { lookup } from '@/constants/lookup';
+import { toggled } from '@/helpers/collections';
 import type { FilterList } from '@/platform/services/search-client';
 import {
   isMileageRangeChanged,
@@ -48,12 +49,21 @@ const fromThousands = (thousands: number) => Math.trunc(Number((thousands * 1000
 export function applyFinanceMode(filters: SearchFilters) {
   const { ZERO_DOWN_BADGE } = AppConstants;
   const isZeroDown = filters.downPayment === 0;
-  if (isZeroDown !== filters.badges.includes(ZERO_DOWN_BADGE)) {
-    const others = filters.badges.filter((badge) => badge !== ZERO_DOWN_BADGE);
-    filters.badges = isZeroDown ? [...others, ZERO_DOWN_BADGE] : others;
-  }
+  const hasBadge = filters.badges.includes(ZERO_DOWN_BADGE);
+  if (isZeroDown !== hasBadge) filters.badges = toggled(filters.badges, ZERO_DOWN_BADGE);
+  filters.isZeroDownByFinance = isZeroDown && (filters.isZeroDownByFinance || !hasBadge);
   filters.priceMinValue = MIN_PRICE;
   filters.priceMaxValue = MAX_PRICE;
+}
+
+/** Takes out what finance mode has put in. A badge that the buyer chose himself stays. */
+export function leaveFinanceMode({ badges, isZeroDownByFinance }: SearchFilters): Partial<SearchFilters> {
+  const others = badges.filter((badge) => badge !== AppConstants.ZERO_DOWN_BADGE);
+  return {
+    isFinanceSelected: false,
+    isZeroDownByFinance: false,
+    badges: isZeroDownByFinance ? others : badges,
+  };
 }
 
 export function financeClauses(filters: SearchFilters, emiMaxValue: number): string[] {

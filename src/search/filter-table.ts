@@ -101,6 +101,15 @@ export const filterTable: Record<keyof SearchFilters, FilterField> = {
     toAlert: ({ isFinanceSelected }) => ({ monthlyPrice: isFinanceSelected ? 1 : 0 }),
     fromAlert: (alert) => ({ isFinanceSelected: isMonthly(alert) }),
   },
+  isZeroDownByFinance: {
+    filter: null,
+    query: null,
+    isCompared: false,
+    toAlert: null,
+    fromAlert: (alert) => ({
+      isZeroDownByFinance: isMonthly(alert) && Boolean(alert.sellerBadges?.includes(ZERO_DOWN_BADGE)),
+    }),
+  },
   emiSelectedMinValue: {
     filter: instalment,
     query: null,

@@ -68,7 +68,8 @@ export function toFilters(search: SavedSearch): SearchFilters {
   return filters;
 }
 
-type NeverCompared = 'alert' | 'colors' | 'currentCity' | 'isSaved' | 'selectedSearchSuggestion';
+type NeverCompared =
+  'alert' | 'colors' | 'currentCity' | 'isSaved' | 'isZeroDownByFinance' | 'selectedSearchSuggestion';
 
 /** What makes two searches the same. Only ever compared, never stored or sent. */
 export type SearchCriteria = Omit<SearchFilters, NeverCompared | 'currentCityId'> & {

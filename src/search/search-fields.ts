@@ -21,6 +21,8 @@ export class SearchFields extends SearchFilters {
   downPaymentDefaultValue: number = AppConstants.DEFAULT_DOWN_PAYMENT;
   /** The down payment that screens put aside while the zero-down badge is on. */
   backupDownPayment: number | undefined = undefined;
+  /** By a link or after the questionnaire, even if it is the usual one. */
+  isDownPaymentChosen = false;
   emiMinValue: number = AppConstants.DEFAULT_EMI_MIN;
   emiMaxValue: number = AppConstants.DEFAULT_EMI_MAX;
   loanPeriodYearsDefaultValue: number = AppConstants.DEFAULT_LOAN_PERIOD_YEARS;

@@ -59,6 +59,8 @@ export class SearchFilters {
   selectedSearchSuggestion = '';
 
   isFinanceSelected = false;
+  /** The zero-down badge stands for a down payment of 0, and was not chosen as such. */
+  isZeroDownByFinance = false;
   loanPeriodYears: number = AppConstants.DEFAULT_LOAN_PERIOD_YEARS;
   // In thousands
   downPayment: number = AppConstants.DEFAULT_DOWN_PAYMENT;

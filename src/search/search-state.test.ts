@@ -88,6 +88,18 @@ test('clearing ends every filter and finance mode, and keeps the sort', () => {
   });
 });
 
+test.each<[string, Partial<SearchFilters>, string[]]>([
+  ['goes if finance mode had put it in', { downPayment: 0 }, ['negotiable']],
+  ['stays if the buyer had chosen it', { badges: ['zeroDownPayment'], downPayment: 0 }, ['zeroDownPayment']],
+])('on the way back to full prices the zero-down badge %s', (_, chosen, left) => {
+  Object.assign(search, { badges: ['negotiable'], ...chosen, isFinanceSelected: true });
+  search.addFilters();
+  expect(search.badges).toContain('zeroDownPayment');
+
+  search.resetFinanceValues();
+  expect(search.badges).toEqual(left);
+});
+
 test('readers are told once a tick, and only of a change', async () => {
   await settled();
   const reader = jest.fn();

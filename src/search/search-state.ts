@@ -2,7 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
 import { settings } from '@/platform/settings';
-import { applyFinanceMode, completeSpecs } from './filter-expressions';
+import { applyFinanceMode, completeSpecs, leaveFinanceMode } from './filter-expressions';
 import { clausesOf, facetFiltersOf, filterKindsOf, numericFiltersOf } from './filter-query';
 import { filterTable } from './filter-table';
 import {
@@ -61,7 +61,9 @@ export class SearchState extends SearchFields {
   }
 
   resetFinanceValues() {
-    this.isFinanceSelected = false;
+    Object.assign(this, leaveFinanceMode(this));
+    // It is not restored below.
+    if (this.downPayment === 0) this.isDownPaymentChosen = false;
     Object.assign(this, getFinanceLimits());
     this.initializeNonDefaultFinancingValues();
   }
@@ -79,7 +81,7 @@ export class SearchState extends SearchFields {
 
   resetDefaultFinancingValues() {
     const defaults = getDefaultFinanceChoices();
-    Object.assign(this, defaults);
+    Object.assign(this, defaults, { isDownPaymentChosen: false });
     return storeFinanceChoices(defaults);
   }
 
@@ -91,6 +93,11 @@ export class SearchState extends SearchFields {
 
   isDownPaymentChanged() {
     return isDownPaymentChanged(this, this);
+  }
+
+  /** Nobody has chosen the one that a search starts with. */
+  hasChosenDownPayment() {
+    return this.isDownPaymentChosen || this.isDownPaymentChanged();
   }
 
   isLoanPeriodChanged() {

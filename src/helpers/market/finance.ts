@@ -1,6 +1,8 @@
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { DateHelper } from '@/constants/date-helper';
+import { isKSA } from '@/constants/edition';
+import { LOAN_ENDS_AT_AGE, LOAN_TERMS, LONGEST_LOAN_YEARS } from '@/constants/loan-terms';
 import { storage } from '@/platform/device/storage';
 import { formatPriceRange } from '../amounts';
 import { formatNumber } from '../numbers';
@@ -12,15 +14,24 @@ import { fillTokens } from '../text';
 const LOWEST_DOWN_PAYMENT_SHARE = 0.2;
 const SMALLEST_LOAN = 17_000;
 const SMALLEST_LOAN_ADVERTISED = 22_000;
-const OLDEST_FINANCED_AGE = 10;
 
-/** The monthly instalment as text; nothing for a car too old for a loan of even one year. */
-export function calculateEMI(years: number, downPayment: number, price: number, rate: number) {
+/** Nothing for a car too old for a loan of even one year. */
+export function instalmentOf(years: number, downPayment: number, price: number, rate: number) {
   if (years <= 0) return undefined;
   const principal = price - downPayment * 1000;
   const interest = principal * (rate / 100) * years;
-  return String(formatNumber(Math.round((principal + interest) / (years * 12))));
+  return Math.round((principal + interest) / (years * 12));
 }
+
+/** The same as text. */
+export function calculateEMI(...loan: Parameters<typeof instalmentOf>) {
+  const instalment = instalmentOf(...loan);
+  return instalment === undefined ? undefined : String(formatNumber(instalment));
+}
+
+/** What banks usually ask for, in thousands. */
+export const getUsualDownPayment = (price: number) =>
+  (price * LOAN_TERMS[isKSA() ? 'ksa' : 'uae'].usualDownPayment) / 1000;
 
 /** The prices that a range of instalments can finance. */
 export function getPriceFilterRangeBasedOnEMI(
@@ -33,15 +44,26 @@ export function getPriceFilterRangeBasedOnEMI(
   return priceRange({ lowestEmi, highestEmi, years, rate, downPayment }, SMALLEST_LOAN);
 }
 
-export function getfinanceBottomSheetText(
+type Selection = [
   years: number,
   downPayment: number | string,
   highestEmi: number,
   rate: number,
   lowestEmi: number,
-) {
-  const loan = { lowestEmi, highestEmi, years, rate, downPayment };
-  const [lowest, highest] = priceRange(loan, SMALLEST_LOAN_ADVERTISED);
+];
+
+function advertisedPrices(...[years, downPayment, highestEmi, rate, lowestEmi]: Selection) {
+  return priceRange({ lowestEmi, highestEmi, years, rate, downPayment }, SMALLEST_LOAN_ADVERTISED);
+}
+
+export function buysAnyCar(...selection: Selection) {
+  const [lowest, highest] = advertisedPrices(...selection);
+  return lowest <= highest;
+}
+
+export function getfinanceBottomSheetText(...selection: Selection) {
+  const [years] = selection;
+  const [lowest, highest] = advertisedPrices(...selection);
   if (lowest > highest) return translate('finance_buys_no_cars');
 
   return fillTokens(translate('finance_buys_cars'), {
@@ -52,13 +74,13 @@ export function getfinanceBottomSheetText(
 
 /** The oldest model year that a loan of this length can buy. */
 export function getAlgoliaMinYearForFilters(years: number) {
-  return DateHelper.getCurrentYear() - (OLDEST_FINANCED_AGE - 1 - years);
+  return DateHelper.getCurrentYear() - (LOAN_ENDS_AT_AGE - 1 - years);
 }
 
 /** The longest loan for a car of this model year; 0 or less when there is none. */
 export function getLoanPeriodYearsForDetailScreen(modelYear: number) {
   const age = DateHelper.getCurrentYear() - modelYear;
-  return Math.min(OLDEST_FINANCED_AGE - age, AppConstants.DEFAULT_LOAN_PERIOD_MAX_YEARS);
+  return Math.min(LOAN_ENDS_AT_AGE - age, LONGEST_LOAN_YEARS);
 }
 
 export function resetFinanceSelectedValues() {

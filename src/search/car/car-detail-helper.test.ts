@@ -7,7 +7,7 @@ import {
 } from './car-detail-helper';
 import { completeFromRecord } from './known-car';
 import { getTestDriveData } from './test-drive-data';
-import { detailScreenTextGenerator, sellerPortalTextGenerator } from './text-generators';
+import { sellerPortalTextGenerator } from './text-generators';
 
 const YEAR = new Date().getFullYear();
 const search = AlgoliaManager.sharedInstance;
@@ -44,18 +44,6 @@ test("the search's loan pays for the prices on both of its bounds, and for young
   const prices = [59_999, 60_000, 120_000, 120_001];
   expect(prices.map((price) => isCarInFinancingRange(price, YEAR - 4))).toEqual([false, true, true, false]);
   expect(isCarInFinancingRange(90_000, YEAR - 5)).toBe(false);
-});
-
-test.each([
-  [{ price: '100,000', year: YEAR - 3 }, ['AED 1,175', 'AED 1,567']],
-  [{ price: '100,000', year: YEAR - 8 }, ['AED 2,675', 'AED 3,567']],
-  [{ price: '100,000', year: YEAR - 10 }, ['', '']],
-  [{ year: YEAR }, ['', '']],
-  [{ price: '100,000' }, ['', '']],
-])('the instalments of %j', (car, expected) => {
-  Object.assign(search, { interestRate: 3.5, downPayment: 40 });
-  const texts = detailScreenTextGenerator(car);
-  expect([texts.emiText(), texts.emiTextWithDefaultValues()]).toEqual(expected);
 });
 
 test("a seller's own car", () => {

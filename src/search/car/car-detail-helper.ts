@@ -1,5 +1,6 @@
 import { DateHelper } from '@/constants/date-helper';
 import { isKSA } from '@/constants/edition';
+import { LOAN_TERMS } from '@/constants/loan-terms';
 import { getAlgoliaMinYearForFilters, getPriceFilterRangeBasedOnEMI } from '@/helpers/market/finance';
 import { formatString, toBoolien } from '@/helpers/numbers';
 import { isYes } from '@/helpers/reply-values';
@@ -7,8 +8,6 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { Flag, Numeric } from '@/network/wire';
 import { AlgoliaManager } from '../algolia-manager';
 import type { KnownCar } from './known-car';
-
-const BANK_LIMITS = { uae: { oldestAge: 9, lowestPrice: 27_000 }, ksa: { oldestAge: 4, lowestPrice: 0 } };
 
 const digitsOf = (text: string | undefined) => Number(String(text ?? '').replace(/\D/g, ''));
 
@@ -40,7 +39,7 @@ export function isBankFinancingNotApplicable(
   cashOnly?: Flag,
   monthlyPrice?: Numeric,
 ) {
-  const { oldestAge, lowestPrice } = BANK_LIMITS[isKSA() ? 'ksa' : 'uae'];
+  const { oldestAge, lowestPrice } = LOAN_TERMS[isKSA() ? 'ksa' : 'uae'];
   const isTooCheap = (formatString(price) ?? lowestPrice) < lowestPrice;
   const isTooOld = Number(year) < DateHelper.getCurrentYear() - oldestAge;
   return isTooCheap || isTooOld || toBoolien(cashOnly) || monthlyPrice === 0;

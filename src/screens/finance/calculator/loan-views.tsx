@@ -9,11 +9,15 @@ import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { isKSA } from '@/constants/edition';
 import { formatPrice } from '@/helpers/amounts';
-import { calculateEMI, getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
+import {
+  calculateEMI,
+  getLoanPeriodYearsForDetailScreen,
+  getUsualDownPayment,
+} from '@/helpers/market/finance';
 import { fillTokens } from '@/helpers/text';
 import { LoanPeriodItemContainer } from '@/widgets/loan-period/loan-period-item-container';
 import type { CalculatorCar } from '../params';
-import { getLastDownPayment, getTotalPayable, getUsualDownPayment, type Loan } from './rules';
+import { getLastDownPayment, getTotalPayable, type Loan } from './rules';
 
 type LoanInputsProps = {
   car: Pick<CalculatorCar, 'salePrice' | 'year' | 'zeroDown'>;

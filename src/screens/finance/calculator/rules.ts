@@ -1,5 +1,5 @@
 import { isKSA } from '@/constants/edition';
-import { getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
+import { getLoanPeriodYearsForDetailScreen, getUsualDownPayment } from '@/helpers/market/finance';
 import type { SearchState } from '@/search/search-state';
 import type { CalculatorCar } from '../params';
 
@@ -10,9 +10,6 @@ type Car = Pick<CalculatorCar, 'salePrice' | 'year' | 'zeroDown'>;
 
 const SMALLEST_LOAN = 20_000;
 const KSA_CHEAP_CAR = { below: 22_000, downPayment: 2100 };
-
-/** What banks usually ask for. */
-export const getUsualDownPayment = (salePrice: number) => (isKSA() ? 0 : salePrice / 5000);
 
 /** The loan that the buyer searches with counts for a car that it can pay for. */
 export function getFirstLoan(car: Car, search: Pick<SearchState, keyof Loan>, isCarInRange: boolean): Loan {

@@ -69,7 +69,7 @@ export async function applyAlgoliaFilter({ downPayment, loanPeriodYears, maxEMI 
 
   const search = AlgoliaManager.sharedInstance;
   search.clearFilters();
-  Object.assign(search, choices, { isFinanceSelected: true });
+  Object.assign(search, choices, { isFinanceSelected: true, isDownPaymentChosen: true });
   search.addFilters();
   StateStore.dispatch(setReloadListingsFlag(true));
 }

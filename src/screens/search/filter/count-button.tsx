@@ -5,6 +5,7 @@ import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { useAppSelector } from '@/store/hooks';
 import { describeCount } from './rules';
+import { useResultsCount } from './use-results-count';
 
 type CountButtonProps = {
   /** The text key for no cars. */
@@ -16,9 +17,7 @@ type CountButtonProps = {
 export function CountButton({ none = 'no_result_txt', onPress }: CountButtonProps) {
   const translate = useTranslate();
   const isLoading = useAppSelector(({ explore }) => explore.loadingResults);
-  const count = useAppSelector(({ explore }) =>
-    explore.loadingResults || explore.resultsCountError ? undefined : explore.resultsCount,
-  );
+  const count = useResultsCount();
 
   const words = {
     apply: translate('apply_filter_label'),

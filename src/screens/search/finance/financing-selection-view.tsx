@@ -5,10 +5,11 @@ import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { getfinanceBottomSheetText } from '@/helpers/market/finance';
+import { buysAnyCar, getfinanceBottomSheetText } from '@/helpers/market/finance';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { FinanceChoices } from '@/search/finance-preferences';
 import { useDraggedRange } from '../filter/use-dragged-range';
+import { useResultsCount } from '../filter/use-results-count';
 import { getEligibilityHint } from './rules';
 import { useEligibility } from './use-eligibility';
 
@@ -28,12 +29,19 @@ export function FinancingSelectionView({
   onChange,
 }: FinancingSelectionViewProps) {
   useTranslate();
+  const count = useResultsCount();
   const { emiMinValue, emiMaxValue, interestRate } = AlgoliaManager.sharedInstance;
   const { range, onMove, onPostChange } = useDraggedRange(
     [values.emiSelectedMinValue, values.emiSelectedMaxValue],
     ([emiSelectedMinValue, emiSelectedMaxValue]) => onChange({ emiSelectedMinValue, emiSelectedMaxValue }),
   );
   const [lowest, highest] = range;
+  const selection = [values.loanPeriodYears, values.downPayment, highest, interestRate, lowest] as const;
+
+  // It reckons with a down payment that the sheet cannot show, and must not deny the count under it.
+  const isSentenceTrue =
+    AlgoliaManager.sharedInstance.hasChosenDownPayment() &&
+    (count === undefined || buysAnyCar(...selection) === count > 0);
 
   return (
     <View>
@@ -52,16 +60,12 @@ export function FinancingSelectionView({
       />
       {isFromListing && (
         <View style={styles.information}>
-          <Icon avoidTransform source={AppIcons.IC_INFO_CIRCLE} size={18} />
-          <Text style={styles.sentence}>
-            {getfinanceBottomSheetText(
-              values.loanPeriodYears,
-              values.downPayment,
-              highest,
-              interestRate,
-              lowest,
-            )}
-          </Text>
+          {isSentenceTrue && (
+            <>
+              <Icon avoidTransform source={AppIcons.IC_INFO_CIRCLE} size={18} />
+              <Text style={styles.sentence}>{getfinanceBottomSheetText(...selection)}</Text>
+            </>
+          )}
         </View>
       )}
     </View>

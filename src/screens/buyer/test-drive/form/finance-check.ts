@@ -1,4 +1,8 @@
-import { getLoanPeriodYearsForDetailScreen } from '@/helpers/market/finance';
+import {
+  getLoanPeriodYearsForDetailScreen,
+  getUsualDownPayment,
+  instalmentOf,
+} from '@/helpers/market/finance';
 import { multipleOfCloses } from '@/helpers/numbers';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { TestDriveParams } from '@/search/car/buyer-action-params';
@@ -20,15 +24,19 @@ export type Shortfall =
 /** Flat, whatever rate is configured. */
 const YEARLY_RATE = 0.035;
 
-/** On the terms that the buyer searches with if those can buy the car, else on the usual ones. */
-export function loanFor({ data: { salePrice, year }, textGenerator }: TestDriveParams): CarLoan {
-  const inRange = isCarInFinancingRange(salePrice, year);
-  const instalment = inRange ? textGenerator.emiText() : textGenerator.emiTextWithDefaultValues();
-  return {
-    salePrice,
-    carEMI: Number(instalment.replaceAll(',', '').match(/\d+/)?.[0] ?? 0),
-    years: inRange ? AlgoliaManager.sharedInstance.loanPeriodYears : getLoanPeriodYearsForDetailScreen(year),
-  };
+/** With the down payment that the buyer has chosen for this car or for the search, else with the usual one. */
+export function loanFor({ salePrice, year, selectedDownPayment }: TestDriveParams['data']): CarLoan {
+  const search = AlgoliaManager.sharedInstance;
+  const longest = getLoanPeriodYearsForDetailScreen(year);
+  const isSearched =
+    selectedDownPayment === undefined &&
+    search.hasChosenDownPayment() &&
+    isCarInFinancingRange(salePrice, year);
+
+  const years = isSearched ? Math.min(search.loanPeriodYears, longest) : longest;
+  const usual = getUsualDownPayment(salePrice);
+  const downPayment = isSearched ? search.downPayment : Number(selectedDownPayment ?? usual);
+  return { salePrice, carEMI: instalmentOf(years, downPayment, salePrice, search.interestRate) ?? 0, years };
 }
 
 /** Nothing for a buyer who pre-qualifies, or who never took the questionnaire. */

@@ -31,7 +31,7 @@ async function searchWithin(maxEMI: number) {
 
 /** Cash or finance. It follows the store, so a questionnaire taken anew shows on the way back. */
 export function useFinanceChoice(params: TestDriveParams) {
-  const { salePrice, year, cashOnly, financeMode, monthly_price } = params.data;
+  const { salePrice, year, cashOnly, financeMode } = params.data;
   const maxEMI = useAppSelector((state) => state.explore.maxEMI);
   const eligibleForFinance = useAppSelector((state) => state.explore.eligibleForFinance);
   const isFinanceUnavailable = isBankFinancingNotApplicable(salePrice, year, cashOnly, params.monthlyPrice);
@@ -40,7 +40,7 @@ export function useFinanceChoice(params: TestDriveParams) {
   );
   const [downPaymentPaying, setDownPaymentPaying] = useState<number>();
 
-  const loan = loanFor(params);
+  const loan = loanFor(params.data);
   const isInQuestion = isFinanceEnabled() && paymentMode === 'finance' && downPaymentPaying === undefined;
   const shortfall = isInQuestion
     ? checkForFinanceAvailability({ maxEMI, eligibleForFinance }, loan)
@@ -52,7 +52,7 @@ export function useFinanceChoice(params: TestDriveParams) {
     isFinanceUnavailable,
     downPaymentPaying,
     shortfall,
-    currentCarEMI: monthly_price || loan.carEMI,
+    currentCarEMI: loan.carEMI,
     handleDownpayment: setDownPaymentPaying,
     switchToCash: () => setPaymentMode('cash'),
     recheck: () =>

@@ -4,6 +4,7 @@ import { Slider } from '@/components/slider/slider';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { isKSA } from '@/constants/edition';
+import { leaveFinanceMode } from '@/search/filter-expressions';
 import { getMaxYear } from '@/search/search-filters';
 import { GetFinancePreApprovalCard } from '@/widgets/finance-pre-approval-card/get-finance-pre-approval-card';
 import { FinancingSelectionView } from '../../finance/financing-selection-view';
@@ -22,7 +23,7 @@ export function PriceSection({ draft, onChange }: SectionProps) {
 
   function toggleFinanceMode() {
     animateNextLayout();
-    onChange({ isFinanceSelected: !isFinanceSelected });
+    onChange(isFinanceSelected ? leaveFinanceMode(draft) : { isFinanceSelected: true });
   }
 
   return (
