@@ -4,7 +4,7 @@ import { centreOf } from '../support/boxes.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, carsInSight, followLink, openBuy, pageQueries, SEARCH, scrollBy } from '../support/list.ts';
-import { findCars } from '../support/market.ts';
+import { findCars, openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 
 const FIELD = 'Search for make or model';
@@ -79,10 +79,33 @@ journey('a model typed in Arabic is searched for in English', { edition: 'ksa' }
 
   await phone.tap(/^ابحث/);
   await phone.role('searchbox').fill('لاند كر');
-  await phone.tap('تويوتا لاند-كروزر');
+  await phone.tap('تويوتا لاند كروزر');
 
   await seeFirstCar(phone, /^تويوتا لاند كروزر/m);
   assert.deepEqual((await lastQuery(phone)).tagFilters, [['toyota land cruiser'], []]);
+});
+
+journey("the number on a car's page finds it, and Home names the city of a search", async (phone) => {
+  await openBuy(phone);
+  const { carID, inspectionID } = await openCar(phone, 'inspectionStatus=8');
+  await phone.see(`#${inspectionID}`);
+  await phone.tap('Go back');
+
+  await phone.tap(FIELD);
+  await phone.see('Audi');
+  await phone.page.keyboard.type(`#${inspectionID}`);
+  await phone.seeNo('Audi');
+  await phone.backend.settled();
+  assert.equal(await phone.text('No results').count(), 0);
+  await phone.page.keyboard.press('Enter');
+  await eventually(async () => assert.deepEqual(await carsInSight(phone), [carID]));
+
+  await openForm(phone);
+  await phone.tap(`Remove ${inspectionID}`);
+  await tapChip(phone, 'Dubai');
+  await phone.tap(COUNT);
+  await phone.tap('Home', 'tab');
+  await phone.see('Used cars in Dubai');
 });
 
 journey('the sort screen and the form sort the list, and show the same order', async (phone) => {

@@ -10,11 +10,12 @@ import { badgesOf, dealerLogosOf, standingOf } from './car-facts.ts';
 
 /** The app writes a model now with a blank, now with a hyphen, and turns a tag's first hyphen into a blank. */
 function tagsOf(car: Car) {
+  const numbers = [car.id, car.inspectionId, car.year].map(String);
   const make = car.make.toLowerCase();
   const model = car.model.toLowerCase();
   const names = [make, `${make} ${model}`, `${make} ${model.replace(' ', '-')}`];
   const spellings = names.flatMap((name) => [name, name.replace('-', ' ')]);
-  return [...new Set([`c-${car.id}`, String(car.id), String(car.year), ...spellings])];
+  return [...new Set([`c-${car.id}`, ...numbers, ...spellings])];
 }
 
 /** What the app filters on and never reads. */

@@ -240,7 +240,7 @@ export const ArabicTranslations = {
   city_26: 'سكاكا / الجوف',
   city_27: 'عرعر',
   label_country: 'جميع المدن',
-  label_uae: 'الإمارات العربية المتحدة',
+  label_uae: 'الإمارات',
   label_ksa: 'السعودية',
   all_cities_in_uae: 'جميع المدن في الإمارات',
   filter_label_1: 'فلاتر',

@@ -10,8 +10,10 @@ beforeEach(() => runAs({ config }));
 test.each<[SavedSearch, string]>([
   [{ makeModelTags: ['50031', 'kia'] }, '50031'],
   [{ currentCityId: 3, currentCityTranslationKey: 'city_3' }, 'Used cars in Dubai'],
-  [{ currentCityId: '0', currentCityTranslationKey: 'city_3' }, 'Used cars in all cities'],
-  [{ currentCityId: ['3'], currentCity: 'All cities in UAE' }, 'Used cars in all cities'],
+  [{ currentCityId: '0', currentCityTranslationKey: 'city_3' }, 'Used cars in UAE'],
+  [{ currentCityId: ['3'], currentCity: 'All cities in UAE' }, 'Used cars in Dubai'],
+  [{ currentCityId: ['3', '6'] }, 'Used cars in UAE'],
+  [{}, 'Used cars in UAE'],
 ])('the top line of %j is "%s"', (search, line) => {
   expect(getTopLine(search)).toBe(line);
 });

@@ -1,7 +1,9 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { isKSA } from '@/constants/edition';
 import { formatPriceRange, formatYearRange } from '@/helpers/amounts';
+import { getCityDetailByCityId } from '@/helpers/market/cities';
 import { filterKindsOf } from '@/search/filter-query';
 import type { FilterKind } from '@/search/filter-table';
 import { getFinanceLimits } from '@/search/finance-preferences';
@@ -15,18 +17,17 @@ import {
 
 const { DEFAULT_EMI_MIN, DEFAULT_EMI_MAX } = AppConstants;
 
-/** A search made on the device keeps its city's id only, and so names the country. */
-function cityKeyOf(search: SavedSearch) {
-  const hasCity = toFilters(search).currentCityId.length > 0;
-  const record: unknown = search.currentCity;
-  const key = search.currentCityTranslationKey || (record as { trans?: string } | undefined)?.trans;
-  return hasCity && key ? key : 'label_country';
+/** One city is named. None and several stand for the country. */
+function placeKeyOf(search: SavedSearch) {
+  const [cityId, ...others] = toFilters(search).currentCityId;
+  const city = others.length === 0 ? getCityDetailByCityId(cityId).trans : undefined;
+  return city ?? (isKSA() ? 'label_ksa' : 'label_uae');
 }
 
 export function getTopLine(search: SavedSearch) {
   const [tag] = search.makeModelTags ?? [];
   if (tag) return FirebaseManager.sharedInstance.getMakeModelLabel(tag);
-  return `${translate('used_car').trim()} ${translate(cityKeyOf(search))}`;
+  return `${translate('used_car').trim()} ${translate(placeKeyOf(search))}`;
 }
 
 function priceText(filters: SearchFilters) {

@@ -4,7 +4,7 @@ import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
-import { makeListings, SHORTEST_FREE_TEXT, type SuggestionRow } from './rules';
+import { makeListings, SHORTEST_FREE_TEXT, type SuggestionRow, toFreeText } from './rules';
 import { SuggestionScreen } from './suggestion-screen';
 import { useSuggestions } from './use-suggestions';
 
@@ -44,7 +44,9 @@ export function FilterMakeModel({ navigation, route }: ScreenProps<'filter_make_
       notice={notice}
       onChangeText={onChangeText}
       onItemSelection={onItemSelection}
-      onSearchBarSubmitted={() => searchValue.length >= SHORTEST_FREE_TEXT && closePicker(searchValue.trim())}
+      onSearchBarSubmitted={() =>
+        searchValue.length >= SHORTEST_FREE_TEXT && closePicker(toFreeText(searchValue))
+      }
       onSearchBarCanceled={() => closePicker()}
     />
   );

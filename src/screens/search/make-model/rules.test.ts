@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import { makeListings } from './rules';
+import { isSubmittable, makeListings, toFreeText } from './rules';
 
 const hits = [
   ['Toyota', 'Land Cruiser Prado', 'تويوتا', 'برادو'],
@@ -18,9 +18,10 @@ test('each run of a make has a row of its own above its models', () => {
   runAs();
   const rows = makeListings(hits, { isHyphenated: true });
 
+  expect(rows[1]?.englishText).toBe('Toyota Land-Cruiser Prado');
   expect(rows.map(({ text }) => text)).toEqual([
     'Toyota',
-    'Toyota Land-Cruiser Prado',
+    'Toyota Land Cruiser Prado',
     'Toyota Camry',
     'Kia',
     'Kia Rio',
@@ -36,4 +37,14 @@ test('an Arabic row stands for its English name, and shows it where there is no 
 
   expect(rows[1]).toMatchObject({ text: 'تويوتا برادو', englishText: 'Toyota Land Cruiser Prado' });
   expect(rows[4]?.text).toBe('كيا Rio');
+});
+
+test.each([
+  ['#50031', '50031', true],
+  [' ٢٠٢٠ ', '2020', true],
+  ['', '', true],
+  ['3 series', '3 series', false],
+])('"%s" is searched for as "%s"; the search key takes it: %s', (typed, text, isTaken) => {
+  expect(toFreeText(typed)).toBe(text);
+  expect(isSubmittable(typed)).toBe(isTaken);
 });

@@ -1,4 +1,5 @@
 import { getPostFixWRTLanguage } from '@/config/language';
+import { toEnDigits } from '@/helpers/numbers';
 import type { MakeModelHit } from '@/search/listing-hit';
 
 export type SuggestionRow = {
@@ -12,17 +13,16 @@ export type SuggestionRow = {
   noFilter?: boolean;
 };
 
-/** A row for each run of one make, followed by a row for each of its models. */
+/** A row for each run of one make, followed by a row for each of its models. Only tags are hyphenated. */
 export function makeListings(hits: readonly MakeModelHit[], { isHyphenated = false } = {}): SuggestionRow[] {
   const makeOf = (hit?: MakeModelHit) => hit && (hit[getPostFixWRTLanguage('make')] || hit.make);
-  const phrase = (make = '', model = '') => `${make} ${isHyphenated ? model.replace(' ', '-') : model}`;
 
   return hits.flatMap((hit, position) => {
     const make = makeOf(hit) ?? '';
     const modelRow = {
       objectID: hit.objectID,
-      text: phrase(make, hit[getPostFixWRTLanguage('motherModel')] || hit.motherModel),
-      englishText: phrase(hit.make, hit.motherModel),
+      text: `${make} ${hit[getPostFixWRTLanguage('motherModel')] || hit.motherModel}`,
+      englishText: `${hit.make} ${isHyphenated ? hit.motherModel.replace(' ', '-') : hit.motherModel}`,
       isSpaced: true,
     };
     if (make === makeOf(hits[position - 1])) return modelRow;
@@ -33,7 +33,10 @@ export function makeListings(hits: readonly MakeModelHit[], { isHyphenated = fal
   });
 }
 
-/** The keyboard's search key takes only numbers, such as a year. A blank text counts as one. */
-export const isSubmittable = (text: string) => !Number.isNaN(Number(text));
+/** As the index has it: a car's number is shown as "#50031", and may be typed in Arabic digits. */
+export const toFreeText = (text: string) => toEnDigits(text.trim()).replace(/^#(?=\d)/, '');
+
+/** The keyboard's search key takes only numbers, such as a car's or a year. A blank text counts as one. */
+export const isSubmittable = (text: string) => !Number.isNaN(Number(toFreeText(text)));
 
 export const SHORTEST_FREE_TEXT = 2;

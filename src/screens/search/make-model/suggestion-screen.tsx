@@ -47,6 +47,8 @@ export function SuggestionScreen({
   const translate = useTranslate();
   const insets = useInsets();
   const list = useRef<FlashListRef<SuggestionRow>>(null);
+  // A number names no make or model, and may find cars all the same.
+  const hasNoMatch = notice?.status === 'ready' && !isSubmittable(searchValue);
   useEffect(() => Keyboard.dismiss, []);
 
   function changeText(text: string) {
@@ -74,7 +76,7 @@ export function SuggestionScreen({
           <Suggestion row={item} isIndented={indentsModels && item.isSpaced} onPress={onItemSelection} />
         )}
         ItemSeparatorComponent={VerticalDivider}
-        ListFooterComponent={notice && <SuggestionNotice {...notice} />}
+        ListFooterComponent={notice && <SuggestionNotice {...notice} hasNoMatch={hasNoMatch} />}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
         maintainVisibleContentPosition={{ disabled: true }}
@@ -93,10 +95,10 @@ function LateSpinner() {
   return isDue && <Spinner style={styles.spinner} />;
 }
 
-function SuggestionNotice({ status, onRetry }: SuggestionNoticeProps) {
+function SuggestionNotice({ status, onRetry, hasNoMatch }: SuggestionNoticeProps & { hasNoMatch: boolean }) {
   if (status === 'loading') return <LateSpinner />;
   if (status === 'failed') return <LoadFailure onRetry={onRetry} />;
-  if (status === 'cleared') return null;
+  if (!hasNoMatch) return null;
   return (
     <Text isDynamic role="status" style={styles.noMatch}>
       no_result_txt

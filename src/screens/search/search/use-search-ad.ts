@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { logSearchEvent } from '../events';
-import { makeListings, SHORTEST_FREE_TEXT, type SuggestionRow } from '../make-model/rules';
+import { makeListings, SHORTEST_FREE_TEXT, type SuggestionRow, toFreeText } from '../make-model/rules';
 import { useSuggestions } from '../make-model/use-suggestions';
 
 /** The rows of a longer text stay until the new ones come. */
@@ -45,7 +45,7 @@ export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
   }
 
   function onSearchBarSubmitted() {
-    const tag = searchValue.trim();
+    const tag = toFreeText(searchValue);
     if (tag === '') searchFor('');
     if (tag.length >= SHORTEST_FREE_TEXT)
       searchFor(tag, AnalyticsEventNames.SEARCH_FREE_TEXT_EVENT_TRIGGERED);
