@@ -45,7 +45,7 @@ journey('quick questions are answered, lead on, and are still there at the next 
   await follow(phone, 'What condition is it in?', 'See inspection report', 'CarDetail');
 
   await phone.tap('Ask a question');
-  await phone.see(/^Our inspectors rated it/);
+  await phone.see(/^It scored/);
   assert.equal(await phone.role('button', 'What is the last price?').count(), 0);
   assert.equal((await phone.backend.requests(QUESTIONS)).length, 1);
   assert.equal(
@@ -55,7 +55,7 @@ journey('quick questions are answered, lead on, and are still there at the next 
   assert.equal(await phone.stored('userDefaultsFavouritesArray'), `["${car.carID}"]`);
 
   await phone.page.evaluate('opened = []; open = (url) => void opened.push(url)');
-  await phone.tap('Whatsapp us');
+  await phone.tap('WhatsApp us');
   await phone.backend.received('log-whatsapp-event');
   assert.match(await phone.page.evaluate<string>('opened[0]'), /^https:\/\/wa\.me\/\d+\?text=Hello%2C%20/);
 });

@@ -58,12 +58,15 @@ function inspection(car: Car) {
   const hasMore = failed.length > 3;
 
   return joined(
-    wording(`Our inspectors rated it ${car.rating} out of 5.`, `منحها فاحصونا تقييم ${car.rating} من 5.`),
+    wording(
+      `It scored ${car.rating} out of 5 in the inspection.`,
+      `حصلت في الفحص على تقييم ${car.rating} من 5.`,
+    ),
     failed.length === 0
       ? wording('It passed every point.', 'واجتازت جميع نقاط الفحص.')
       : wording(
-          `They had remarks on: ${points.en}${hasMore ? ' and more' : ''}.`,
-          `ولديهم ملاحظات على: ${points.ar}${hasMore ? ' وغيرها' : ''}.`,
+          `There were remarks on: ${points.en}${hasMore ? ' and more' : ''}.`,
+          `وظهرت ملاحظات على: ${points.ar}${hasMore ? ' وغيرها' : ''}.`,
         ),
     scratchesOf(car).length > 0 &&
       wording('The report has photos of its scratches.', 'وتجد صور الخدوش في التقرير.'),
@@ -122,8 +125,8 @@ export const answers = {
   service: (car) => serviceHistories[serviceHistoryOf(car)],
   accident: ({ accident }) =>
     accident
-      ? joined(wording('The seller reports one minor accident:', 'أفاد البائع بحادث بسيط واحد:'), accident)
-      : wording('The seller reports no accidents.', 'أفاد البائع بأنها لم تتعرض لأي حادث.'),
+      ? joined(wording('One minor accident is reported:', 'أُبلغ عن حادث بسيط واحد:'), accident)
+      : wording('No accidents are reported.', 'لم يُبلغ عن أي حادث لها.'),
   checks: (car) =>
     joined(
       wording(
@@ -137,8 +140,8 @@ export const answers = {
     hasBadge(car, 'negotiable')
       ? wording('The price is negotiable. Make an offer!', 'السعر قابل للتفاوض. قدّم عرضك!')
       : wording(
-          'The seller has named no lower price, but will look at any serious offer.',
-          'لم يذكر البائع سعرًا أقل، لكنه ينظر في أي عرض جاد.',
+          'No lower price is named, but any serious offer is welcome.',
+          'لا يوجد سعر أقل معلن، لكن أي عرض جاد مرحّب به.',
         ),
   availability: (car) =>
     isOnSale(car) && car.status !== 'reserved'

@@ -31,7 +31,7 @@ export const sellerNotes = [
   ),
   wording(
     'Used mostly for the daily drive to work. Non-smoker, very clean inside.',
-    'استخدامها غالبًا للدوام. نظيفة جدًا من الداخل ولم يُدخَّن فيها.',
+    'استخدامها غالبًا للدوام. نظيفة جدًا من الداخل ولم يُدخّن فيها.',
   ),
   wording(
     'Well looked after, with tinted windows and paint protection. I am upgrading to a newer model.',

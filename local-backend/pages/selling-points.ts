@@ -93,7 +93,7 @@ const explanations = ({ say }: Visit): Record<SellingPoint, Explanation> => ({
       ],
       [
         say('We pay the seller', 'وندفع للبائع'),
-        say('Only once the car is registered in your name.', 'بعد أن تُسجَّل السيارة باسمك فقط.'),
+        say('Only once the car is registered in your name.', 'بعد أن تُسجّل السيارة باسمك فقط.'),
       ],
     ],
   },

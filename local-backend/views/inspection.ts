@@ -10,7 +10,7 @@ const words = {
   inspectedOn: wording('Inspected on', 'فُحصت في'),
   disclaimer: wording(
     'This is what we found on the day. A point marked with a dash was not checked.',
-    'هذا ما وجدناه يوم الفحص. البند المعلَّم بشرطة لم يُفحص.',
+    'هذا ما وجدناه يوم الفحص. البند المعلّم بشرطة لم يُفحص.',
   ),
 };
 

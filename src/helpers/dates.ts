@@ -2,12 +2,12 @@ import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isRTL } from '@/config/language';
 
-/** "Monday, January 05", in the app language. */
+/** "Monday, January 05", «الاثنين، 5 يناير». */
 export function formatDate(value: Date | string | number) {
   // `new Date` reads a bare day as midnight UTC, which further west is the day before.
-  const date = dayjs(value).toDate();
-  const part = (options: Intl.DateTimeFormatOptions) =>
-    date.toLocaleDateString(isRTL() ? 'ar' : 'en-gb', options);
+  const day = dayjs(value);
+  if (isRTL()) return `${arabicPart(day, { weekday: 'long' })}، ${formatArabicDay(day)}`;
+  const part = (options: Intl.DateTimeFormatOptions) => day.toDate().toLocaleDateString('en-gb', options);
   return `${part({ weekday: 'long' })}, ${part({ month: 'long' })} ${part({ day: '2-digit' })}`;
 }
 
@@ -27,8 +27,7 @@ export function formatAppointmentTime(dateTime: string) {
     return { day: start.format('dddd, MMM DD'), time, brief: `${start.format('MMM D')}, ${hour}` };
 
   const date = formatArabicDay(start);
-  const weekday = start.toDate().toLocaleDateString('ar', { weekday: 'long' });
-  return { day: `${weekday}، ${date}`, time, brief: `${date}، ${hour}` };
+  return { day: formatDate(dateTime), time, brief: `${date}، ${hour}` };
 }
 
 /** "May 09", or with "D" "May 9", and in Arabic "9 مايو". Empty for an unreadable day. */
@@ -38,8 +37,15 @@ export function formatShortDay(value: Date | string, dayPattern: 'D' | 'DD' = 'D
   return isRTL() ? formatArabicDay(day) : day.format(`MMM ${dayPattern}`);
 }
 
-function formatArabicDay(day: Dayjs) {
-  return `${day.date()} ${day.toDate().toLocaleDateString('ar', { month: 'long' })}`;
+const arabicPart = (day: Dayjs, part: Intl.DateTimeFormatOptions) =>
+  day.toDate().toLocaleDateString('ar', part);
+
+const formatArabicDay = (day: Dayjs) => `${day.date()} ${arabicPart(day, { month: 'long' })}`;
+
+/** The backend's "Mar 05, 2027", in Arabic «5 مارس 2027». One that cannot be read stays. */
+export function formatShortDate(text = '') {
+  const day = dayjs(readShortDate(text));
+  return isRTL() && day.isValid() ? `${formatArabicDay(day)} ${day.year()}` : text;
 }
 
 /** Reads the backend's "Mar 3, 2024", which the phones' own `Date` cannot. */

@@ -1,3 +1,5 @@
+import { isRTL } from '@/config/language';
+
 const LONGEST_WHOLE_NAME = 7;
 
 /** "eDIT" gives "Edit". To keep the rest as it is, take `makeTitleCase`. */
@@ -45,3 +47,6 @@ export function fillTokens(text: string, values: Record<string, string | number>
 /** Texts mark a line break with "<br>". */
 export const breakLines = (text: string | undefined, lineBreak = '\n') =>
   (text ?? '').replaceAll('<br>', lineBreak);
+
+/** "Mirdif, Dubai" with the comma of the app language, for display alone. */
+export const withOwnCommas = (text: string) => (isRTL() ? text.replaceAll(', ', '، ') : text);

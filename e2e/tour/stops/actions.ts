@@ -169,7 +169,7 @@ const priceAlertStops: Stop[] = [
   },
 ];
 
-const APPOINTMENT_CARD = { en: /(Test drive|Inspection) appointment/, ar: /بموعد/ };
+const APPOINTMENT_CARD = { en: /(Test drive|Inspection) appointment/, ar: /^موعد/ };
 
 const ownCardStops: Stop[] = [
   { name: 'own-cards', account: 'buyer', steps: [openPageWith('counter')], shows: APPOINTMENT_CARD },

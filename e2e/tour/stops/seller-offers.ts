@@ -11,7 +11,7 @@ const openFromPortal = (kind: DemoAdKind, route: string, params?: object): Step[
 const offersOf = (kind: DemoAdKind) => openFromPortal(kind, 'OffersComponentScreen');
 const watchersOf = (kind: DemoAdKind) => openFromPortal(kind, 'PriceWatchersComponentScreen');
 
-const FIRST_ACTION = { en: /^Action: /, ar: /^الإجراء: / };
+const FIRST_ACTION = { en: /^Action: /, ar: /^رد على العرض: / };
 const answer = (row: string, kind: DemoAdKind = 'bargaining') => [
   ...offersOf(kind),
   tap(FIRST_ACTION),

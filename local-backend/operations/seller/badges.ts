@@ -9,7 +9,7 @@ import { notPublished, onOwnCar, refused, saved } from '../seller-operation.ts';
 
 const words = {
   unearned: wording('Your car has not earned this badge yet.', 'سيارتك غير مؤهلة لهذه الشارة بعد.'),
-  onlyOnce: wording('This badge can only be applied once.', 'تُفعَّل هذه الشارة مرة واحدة فقط.'),
+  onlyOnce: wording('This badge can only be applied once.', 'تُفعّل هذه الشارة مرة واحدة فقط.'),
   wrongDays: wording('This badge cannot run for that long.', 'هذه المدة غير متاحة لهذه الشارة.'),
 };
 

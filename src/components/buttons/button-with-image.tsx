@@ -1,5 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
+import { withOwnCommas } from '@/helpers/text';
 import { CustomImage, type ImageSource, type ResizeMode } from '../pictures/custom-image';
 import { Text } from '../texts/text';
 import { PressArea, type PressAreaProps } from './press-area';
@@ -31,7 +32,7 @@ export function ButtonWithImage({
   const hasCount = counter !== 0;
   return (
     <PressArea
-      aria-label={hasCount ? `${accessibilityLabel}, ${counter}` : accessibilityLabel}
+      aria-label={hasCount ? withOwnCommas(`${accessibilityLabel}, ${counter}`) : accessibilityLabel}
       style={containerStyle}
       {...press}
     >

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
+import { withOwnCommas } from '@/helpers/text';
 import type { ImageSource } from '../pictures/custom-image';
 import { FilterLabel } from '../texts/filter-label';
 import { Text } from '../texts/text';
@@ -70,7 +71,9 @@ export function Slider({
   const isAtBankMinimum = mode === downPayment && reading.lower === min && !allowZeroDown;
   const helper = isAtBankMinimum ? translate('most_banks_need_min_20_down') : helperText;
   const labels =
-    values.length > 1 ? ['slider_from', 'slider_to'].map((end) => `${title}, ${translate(end)}`) : [title];
+    values.length > 1
+      ? ['slider_from', 'slider_to'].map((end) => withOwnCommas(`${title}, ${translate(end)}`))
+      : [title];
 
   return (
     <View style={styles.slider}>

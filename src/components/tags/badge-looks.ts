@@ -1,3 +1,4 @@
+import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import type { BadgeDefinition } from '@/constants/badges';
@@ -27,8 +28,12 @@ export const getUrgentSaleIcon = () => sized(AppIcons.IC_FEATURED_TAG, 14, 14);
 
 export const getDiscountWord = () => translate(getKsaNationalDay() ? 'ksa_day_price_off' : 'price_off');
 
+/** "10% off", «خصم 10%». Some places space the English figure in their own way. */
+export const discountInWords = (percent: number, figure = `${percent}%`) =>
+  isRTL() ? `${getDiscountWord()} ${percent}%` : `${figure} ${getDiscountWord()}`;
+
 /** "10% off"; nothing where the two prices give no drop of a whole percent. */
 export function getDiscountText(oldPrice: number | undefined, price: number | undefined) {
   const percent = oldPrice && price ? Math.round(((oldPrice - price) * 100) / oldPrice) : 0;
-  return percent > 0 ? `${percent}% ${getDiscountWord()}` : undefined;
+  return percent > 0 ? discountInWords(percent) : undefined;
 }

@@ -12,6 +12,10 @@ export const SupplementTranslations = {
     en: 'Total payable over {{year}} <label>',
     ar: 'إجمالي المبلغ خلال {{year}} <label>',
   },
+  feedback_title: { en: 'Feedback', ar: 'رأيك' },
+  feedback_not_sent: { en: 'Unable to share feedback !!', ar: 'تعذّر إرسال رأيك.' },
+  oops_title: { en: 'Oops', ar: 'عذرًا' },
+  request_not_processed: { en: 'Unable to Process !', ar: 'تعذّر تنفيذ طلبك.' },
   feedback_submitted: { en: 'Feedback sent', ar: 'تم إرسال رأيك' },
   finance_details_title_3: { en: 'Paperwork Assist', ar: 'مساعدة في الإجراءات' },
   finance_details_desc_3: {

@@ -1,4 +1,6 @@
+import { globSync, readFileSync } from 'node:fs';
 import { textKeysIn, usedTextKeys } from '@test/used-text-keys';
+import { corrections } from '../../../local-backend/views/corrections';
 import { ArabicTranslations } from './arabic';
 import { EnglishTranslations } from './english';
 import { SupplementTranslations } from './supplement';
@@ -52,4 +54,41 @@ test('both languages carry the same tokens, but for the currency of the success 
     .filter(({ en, ar }) => en.join() !== ar.join());
 
   expect(differing).toEqual([{ key: 'success_fee_apply', en: ['ammount', 'currency'], ar: ['ammount'] }]);
+});
+
+test('a correction keeps every token of the text that it replaces', () => {
+  const changed = Object.entries(corrections).filter(
+    ([key, { en, ar }]) =>
+      tokens(key, en).join() !== tokens(key, english.get(key)).join() ||
+      tokens(key, ar).join() !== tokens(key, arabic.get(key)).join(),
+  );
+  expect(changed).toEqual([]);
+});
+
+// Without the texts that are read by a machine.
+const FAULTS: Record<string, RegExp> = {
+  'a second mark on a shadda': /[\u064b-\u0650\u0652]\u0651|\u0651[\u064b-\u0650\u0652]/,
+  'a Latin comma, or a blank before the Arabic one': /[\u0621-\u064a»>], | ،/,
+  'a quotation mark other than « »': /[“”"][\u0621-\u064a]|[\u0621-\u064a][“”"]/,
+  'a percent sign before its figure': /% ?\d/,
+  'a spelling of its own':
+    /(?<![\u0600-\u06ff])(?:ال)?(?:اخرى|اخر|اعلان|اعلى|ارسال|انا|اي|العطله|الجمعه|الارضاء)(?![\u0600-\u06ff])|حسنا(?!ً)|اً/,
+  'an English word that has an Arabic one': /\b(?:EMI|WhatsApp)\b/i,
+};
+
+const faultsOf = (text: string) => Object.keys(FAULTS).filter((fault) => FAULTS[fault]?.test(text));
+
+test('Arabic is written in one way', () => {
+  const shown = new Map([
+    ...arabic,
+    ...Object.entries(corrections).map(([key, { ar }]) => [key, ar] as const),
+  ]);
+  shown.delete('finance_eligibility_10');
+  const inCode = globSync(['src/**/*.{ts,tsx}', 'local-backend/**/*.ts'])
+    .filter((file) => !/\.test\.|texts\/arabic|advice\/assistant/.test(file))
+    .flatMap((file) => readFileSync(file, 'utf8').match(/'[^'\n]*'|`[^`\n]*`/g) ?? [])
+    .filter((text) => /[\u0621-\u064a]/.test(text));
+
+  const texts = [...shown.values(), ...inCode];
+  expect(texts.map((text) => [text, ...faultsOf(text)]).filter(([, fault]) => fault)).toEqual([]);
 });

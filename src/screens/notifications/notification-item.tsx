@@ -6,6 +6,7 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
+import { withOwnCommas } from '@/helpers/text';
 import type { NotificationEntry } from '@/network/operations/notifications';
 import { parseTextAndEmoji } from '@/notifications/push-payload';
 import { pictureOf, timeLineOf } from './row-content';
@@ -26,7 +27,9 @@ export const NotificationItem = memo(({ notificationItem: entry, bottomSeparator
   return (
     <PressArea
       // The tint says it only to those who see it.
-      aria-label={[subject, message, timeLine, isUnread && translate('unread')].filter(Boolean).join(', ')}
+      aria-label={withOwnCommas(
+        [subject, message, timeLine, isUnread && translate('unread')].filter(Boolean).join(', '),
+      )}
       onPress={onPress && (() => onPress(entry))}
       style={[styles.row, isUnread && styles.unread, bottomSeparator && styles.separated]}
     >

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { ScreenDimensions } from '@/constants/dimensions';
@@ -16,8 +15,7 @@ const PICTURE_QUERY = `?w=${ScreenDimensions.getScreenWidth() / 2}&auto=format,c
 export function timeLineOf({ sent_at }: NotificationEntry) {
   const isReadable = sent_at && dayjs(sent_at).isValid();
   const sent = dayjs(isReadable ? sent_at : UNKNOWN_TIME);
-  const parts = [formatShortDay(sent.toDate(), 'D'), translate('at'), formatClock(sent)];
-  return (isRTL() ? parts.reverse() : parts).join(' ');
+  return [formatShortDay(sent.toDate(), 'D'), translate('at'), formatClock(sent)].join(' ');
 }
 
 export function pictureOf({ image, svg_path, events_id }: NotificationEntry) {

@@ -50,7 +50,7 @@ test.each([
 test.each([
   ['en', '2026-03-05 00:07:00', 'Mar 5 at 12:07 am'],
   ['en', undefined, 'Jun 5 at 5:09 pm'],
-  ['ar', '2026-03-05 12:09:38', '12:09 م في 5 مارس'],
+  ['ar', '2026-03-05 12:09:38', '5 مارس في 12:09 م'],
 ] as const)('in %s, %p is written %p', (language, sent_at, line) => {
   runAs({ language });
   expect(timeLineOf({ id: 1, sent_at })).toBe(line);

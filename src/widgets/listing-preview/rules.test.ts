@@ -19,7 +19,7 @@ test.each<[PreviewBadges, string[]]>([
   expect(tagsOf(badges)).toEqual(tags);
 });
 
-test('in Arabic the percent sign comes first', () => {
+test('in Arabic the percentage follows the word', () => {
   runAs({ language: 'ar' });
-  expect(tagsOf({ badgeType: 3, priceDropped: 12 })).toEqual(['% 12 خصم']);
+  expect(tagsOf({ badgeType: 3, priceDropped: 12 })).toEqual(['خصم 12%']);
 });

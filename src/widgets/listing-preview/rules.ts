@@ -1,5 +1,4 @@
-import { getBadgeIcon, getDiscountWord, getUrgentSaleIcon } from '@/components/tags/badge-looks';
-import { isRTL } from '@/config/language';
+import { discountInWords, getBadgeIcon, getUrgentSaleIcon } from '@/components/tags/badge-looks';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
@@ -20,8 +19,7 @@ export type PreviewBadges = {
 };
 
 function getPriceDroppedText(percent = 0) {
-  if (!(percent > 0)) return getPriceDroppedLabel();
-  return `${isRTL() ? `% ${percent}` : `${percent} %`} ${getDiscountWord()}`;
+  return percent > 0 ? discountInWords(percent, `${percent} %`) : getPriceDroppedLabel();
 }
 
 function getChip({ badgeType, days, priceDropped }: PreviewBadges): SellerBadge | undefined {

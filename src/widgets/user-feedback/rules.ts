@@ -1,8 +1,10 @@
+import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { translateWithAmounts } from '@/helpers/amounts';
 import { formatAppointmentTime } from '@/helpers/dates';
 import { timeAgo } from '@/helpers/relative-time';
+import { withOwnCommas } from '@/helpers/text';
 import type { Appointment, PriceOffer } from '@/network/operations/buyer-actions';
 
 const { IC_DETAIL_SHARE_LEFT: REPLY } = AppIcons;
@@ -42,8 +44,8 @@ export function describeOffer(offer: PriceOffer) {
 export function describeAppointment({ type = '', date, time, address = '' }: Appointment) {
   const start = formatAppointmentTime(`${date} ${time}`);
   return {
-    heading: `${type} ${translate('appointment')}`,
+    heading: (isRTL() ? [translate('appointment'), type] : [type, translate('appointment')]).join(' '),
     when: start.day && `${start.day} ${translate('at')} ${start.time}`,
-    address,
+    address: withOwnCommas(address),
   };
 }

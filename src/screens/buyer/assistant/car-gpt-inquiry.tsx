@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { useInsets } from '@/components/layout/use-insets';
+import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
@@ -53,7 +54,8 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
           />
           <ActionButton
             image={AppIcons.CAR_GPT_IC_OFFER}
-            title="offer"
+            // The Arabic «اعرض» alone would say "show".
+            title={isRTL() ? 'make_offer' : 'offer'}
             action={() => params.makeOfferNavigationCall('carGPT')}
           />
           <ActionButton

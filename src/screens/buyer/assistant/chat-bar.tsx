@@ -8,6 +8,7 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { withOwnCommas } from '@/helpers/text';
 import { Composer } from './composer';
 import type { Chat } from './use-chat';
 
@@ -76,7 +77,11 @@ function FeedbackBar({ maxLength, onSend, onClose }: FeedbackBarProps) {
 
   return (
     <View style={[styles.bar, styles.feedback]}>
-      <PressArea aria-label={`${title}, ${close}`} onPress={onClose} style={styles.feedbackTitle}>
+      <PressArea
+        aria-label={withOwnCommas(`${title}, ${close}`)}
+        onPress={onClose}
+        style={styles.feedbackTitle}
+      >
         <Text style={[faces.bold, styles.title]}>{title}</Text>
         <Icon source={AppIcons.IC_BLACK_CROSS} size={16} />
       </PressArea>

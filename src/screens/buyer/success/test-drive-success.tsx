@@ -11,6 +11,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
+import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { WebLinking } from '@/helpers/web-linking';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -67,7 +68,9 @@ export function TestDriveSuccess(props: ScreenProps<'test_drive_success'>) {
               onPress={success.openQuestionnaire}
             />
           )}
-          {cards.includes('preApproval') && <GetFinancePreApprovalCard />}
+          {cards.includes('preApproval') && (
+            <GetFinancePreApprovalCard from={appScreens.test_drive_success} />
+          )}
         </View>
         <SimilarCars data={similarCars} onCarSelect={success.openSimilarCar} />
         <QZButton

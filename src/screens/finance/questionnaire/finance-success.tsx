@@ -9,7 +9,6 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppAnimations } from '@/constants/app-animations';
 import { AppConstants } from '@/constants/app-constants';
-import { appScreens } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
 import { lookup } from '@/constants/lookup';
@@ -36,7 +35,6 @@ const BUTTON_TITLES = lookup({
   [AppConstants.BOOK_TEST_DRIVE_SCREEN]: 'finance_eligibility_23',
   [AppConstants.LOAN_CALCULATOR_SCREEN]: 'finance_eligibility_7',
   [AppConstants.FROM_BUYER_INQUIRY]: 'finance_go_back_inquiry',
-  [appScreens.test_drive_success]: 'finance_eligibility_23',
 });
 
 export function FinanceSuccess({ maxEMI, fromScreen, onApplySearch }: FinanceSuccessProps) {

@@ -14,11 +14,10 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { isKSA } from '@/constants/edition';
-import { leftToRight } from '@/helpers/phone';
 import { camelize } from '@/helpers/text';
 import type { ScreenProps } from '@/navigation/route-params';
 import { FieldLabel, PlaceField } from '../areas/place-field';
-import { SLOTS } from './rules';
+import { inWords, SLOTS } from './rules';
 import { useAvailability } from './use-availability';
 
 const { colors, styleConstants, typography } = AppTheme;
@@ -98,7 +97,7 @@ function SlotList({ title, chosen, toggle }: SlotListProps) {
               source={isChosen ? AppIcons.IC_CHECKED_FILLED : AppIcons.IC_UNCHECKED}
               size={20}
             />
-            <Text style={[styles.hours, faces.medium, choiceColor(isChosen)]}>{leftToRight(slot)}</Text>
+            <Text style={[styles.hours, faces.medium, choiceColor(isChosen)]}>{inWords(slot)}</Text>
           </Choice>
         );
       })}

@@ -16,6 +16,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { cities } from '@/constants/cities';
 import { lookup } from '@/constants/lookup';
+import { formatShortDate } from '@/helpers/dates';
 import { onCallBtnTapped } from '@/helpers/device-actions';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -28,7 +29,7 @@ import { BadgesCard } from './badges-card/badges-card';
 import { useBadges } from './badges-card/use-badges';
 import { FeaturedAdCreationSheet } from './featured-ad-creation-sheet';
 import { Promotion } from './promotion';
-import { expiryDayOf, warnsOfExpiry } from './rules';
+import { warnsOfExpiry } from './rules';
 import { SectionRows } from './section-rows';
 import { type Portal, usePortal } from './use-portal';
 
@@ -124,7 +125,7 @@ function Expiry({ portal: { ad, isAutarko } }: { portal: Portal }) {
     <View style={styles.expiry}>
       {!!ad.adExpiryDate && (
         <Text style={[styles.expiryText, { color: warnsOfExpiry(ad) ? colors.accent : colors.gray_700 }]}>
-          {`${translate('ad_expire_label')} ${expiryDayOf(ad)}`}
+          {`${translate('ad_expire_label')} ${formatShortDate(ad.adExpiryDate)}`}
         </Text>
       )}
       {!isAutarko && (

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { isRTL } from '@/config/language';
 import { formatShortDay, readShortDate } from '@/helpers/dates';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { formatString, toBoolien } from '@/helpers/numbers';
@@ -23,10 +22,6 @@ export const countPriceTrackers = ({ buyerOffers, offersWithoutPrice }: Ad) =>
 export function warnsOfExpiry(ad: Ad, now = Date.now()) {
   return isAutarkoAd(ad) && dayjs(readShortDate(ad.adExpiryDate)).diff(now, 'day') < NEAR_EXPIRY_DAYS;
 }
-
-/** The backend writes it in English: "Mar 05, 2027". */
-export const expiryDayOf = ({ adExpiryDate }: Ad) =>
-  (isRTL() && formatShortDay(readShortDate(adExpiryDate))) || adExpiryDate;
 
 export const featuredUntil = ({ featured_ad_end_date }: Ad) => formatShortDay(featured_ad_end_date ?? '');
 

@@ -25,7 +25,7 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
 
   return (
     <ActionScreen
-      fixedTitle="Feedback"
+      title="feedback_title"
       onBackPress={onBackPress}
       footer={
         <QZButton

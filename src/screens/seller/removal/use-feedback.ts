@@ -45,7 +45,7 @@ export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_
       setStage(undefined);
       // Without a connection or a session the comment waits for another try.
       if (wasTold(error)) return;
-      alert.show({ title: translate('listing_page_text_8'), message: 'Unable to share feedback !!' });
+      alert.show({ title: translate('listing_page_text_8'), message: translate('feedback_not_sent') });
       if (navigation.isFocused()) onBackPress();
     }
   }

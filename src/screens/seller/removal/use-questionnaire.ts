@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
+import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
 import { wasTold } from '@/network/request-failure';
@@ -11,7 +12,8 @@ import { forgetRemoval, sendDelistReason } from './remove-ad';
 import { returnToAds } from './return-to-ads';
 import { getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
 
-const showRefusal = () => alert.show({ title: 'Oops', message: 'Unable to Process !' });
+const showRefusal = () =>
+  alert.show({ title: translate('oops_title'), message: translate('request_not_processed') });
 
 export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_questionaire_screen'>) {
   const { screenName, isAutarko } = route.params ?? {};

@@ -12,6 +12,7 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { formatAppointmentTime } from '@/helpers/dates';
+import { withOwnCommas } from '@/helpers/text';
 import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -29,7 +30,7 @@ export function DateCard({ bookingData, onEdit }: { bookingData: BookingData; on
   return (
     <View style={styles.card}>
       <View style={styles.facts}>
-        <Fact label={translate('area_label')} value={bookingData.area} />
+        <Fact label={translate('area_label')} value={withOwnCommas(bookingData.area)} />
         <Fact label={translate('availibility_label')} value={`${day} - ${booking_time}`} />
       </View>
       <PressArea aria-label={translate('edit_ad')} hitSlop={6} onPress={onEdit} style={styles.edit}>
@@ -62,11 +63,11 @@ export function ArrangementLines({ addresses }: { addresses: Address[] | undefin
       {first && (
         <Line icon={AppIcons.LOCATION_ICON}>
           {translate('simplified_test_drive_availability_area_content_1')}
-          <Bold>{`${first.area}, ${first.city}`}</Bold>
+          <Bold>{withOwnCommas(`${first.area}, ${first.city}`)}</Bold>
           {second && second.area !== first.area ? (
             <>
               {` ${translate('or')} `}
-              <Bold>{`${second.area}, ${second.city}`}</Bold>
+              <Bold>{withOwnCommas(`${second.area}, ${second.city}`)}</Bold>
               {translate('simplified_test_drive_availability_area_content_2')}
             </>
           ) : (

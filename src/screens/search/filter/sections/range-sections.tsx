@@ -3,6 +3,7 @@ import { animateNextLayout } from '@/components/motion';
 import { Slider } from '@/components/slider/slider';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
+import { appScreens } from '@/constants/app-screens';
 import { isKSA } from '@/constants/edition';
 import { leaveFinanceMode } from '@/search/filter-expressions';
 import { getMaxYear } from '@/search/search-filters';
@@ -33,7 +34,9 @@ export function PriceSection({ draft, onChange }: SectionProps) {
         onPress={toggleFinanceMode}
         style={styles.modes}
       />
-      {isFinanceSelected && !isKSA() && <GetFinancePreApprovalCard style={styles.card} />}
+      {isFinanceSelected && !isKSA() && (
+        <GetFinancePreApprovalCard from={appScreens.filter} style={styles.card} />
+      )}
       {isFinanceSelected ? (
         <FinancingSelectionView values={draft} onChange={onChange} />
       ) : (

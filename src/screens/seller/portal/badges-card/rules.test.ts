@@ -30,7 +30,7 @@ test('only a great price switches the deal row on', () => {
 
 test.each([
   ['en', 'uae', on, 50_000, ' 10 % off'],
-  ['ar', 'uae', on, 50_000, '% 10  خصم'],
+  ['ar', 'uae', on, 50_000, 'خصم 10%'],
   ['en', 'uae', on, 45_000, 'off'],
   ['en', 'uae', on, undefined, 'Price dropped'],
   ['en', 'uae', off, 50_000, 'Price dropped'],

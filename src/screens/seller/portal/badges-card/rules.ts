@@ -1,5 +1,4 @@
-import { getDiscountWord } from '@/components/tags/badge-looks';
-import { isRTL } from '@/config/language';
+import { discountInWords } from '@/components/tags/badge-looks';
 import { translate } from '@/config/translate';
 import { getKsaNationalDay } from '@/constants/edition';
 import { StaticTexts } from '@/constants/static-texts';
@@ -51,9 +50,7 @@ export function getBadgeLabel(ad: Ad, type: RowType) {
   if (type === BadgeType.negotiable) return translate(StaticTexts.NEGOTIABLE_LABEL);
 
   const percent = isBadgeOn(ad, type) ? getPriceDropPercent(ad.oldPrice, ad.price) : undefined;
-  if (percent && percent > 0) {
-    return isRTL() ? `% ${percent}  ${getDiscountWord()}` : ` ${percent} % ${getDiscountWord()}`;
-  }
+  if (percent && percent > 0) return discountInWords(percent, ` ${percent} %`);
   if (getKsaNationalDay()) return translate(StaticTexts.PRICE_DROP_CAMPAIGN_ACTIVE_LABEL);
   return translate(percent === undefined ? StaticTexts.PRICE_DROPPED_LABEL : 'price_off');
 }
