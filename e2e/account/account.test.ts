@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { type DemoAccount, demoAccounts, openSession } from '../../local-backend/demo-accounts.ts';
-import { isOnTop, isTold, tapInDialog } from '../support/app.ts';
+import { goBack, isOnTop, isTold, tapInDialog } from '../support/app.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { gateOf } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
@@ -92,7 +92,7 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
 });
 
 journey(
-  'a seller is offered the live ad first, removes it, and deletes the account',
+  'a seller chooses among live ads, removes the only one at once, and deletes the account',
   { edition: 'ksa' },
   async (phone) => {
     await openProfile(phone, demoAccounts.ksa.seller);
@@ -102,6 +102,14 @@ journey(
     }
 
     await phone.tap('Delete Account');
+    await phone.tap('Take me there');
+    await isOnTop(phone, { name: 'SellerAdsList' });
+    await phone.see('Live ads');
+
+    const onlyAd = { carId: 20_001, adType: 'published' };
+    await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [onlyAd] }, times: 1 });
+    await goBack(phone);
+    await phone.backend.received('my-ads', 3);
     await phone.tap('Take me there');
     await isOnTop(phone, { name: 'BaseSeller', params: { carId: 20_001 } });
     await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [{ adType: 'pre' }] } });

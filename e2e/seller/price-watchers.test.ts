@@ -24,7 +24,7 @@ journey(
     await startInPortal(phone, bargaining);
     await phone.tap(/^Ad stats/);
     await phone.see('5 offers received');
-    await phone.tap('Take Action: 6 watching price');
+    await phone.tap('Take Action: 5 watching price');
     await seeTitle(phone, 'Price trackers (5)');
     assert.ok(await phone.role('button', UPDATE).isDisabled());
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
+import { Endpoints } from '../../src/network/endpoints.ts';
 import { eventsNamed, goBack, isOnTop, isTold, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { withCommas } from '../support/car-page.ts';
@@ -61,6 +62,26 @@ journey("a buyer's offer reaches the seller, and the seller's counter the buyer"
   await phone.tap(/^You have a counter offer, .* suggests AED 91,500/);
   await isOnTop(phone, { name: 'CarDetail' });
   await phone.see(/^Seller.* AED 91,500/);
+});
+
+const AUTO_REJECTED = /^We auto-rejected these offers/;
+
+journey('a counter offer starts above an offer that came close to the last one', async (phone) => {
+  await openOffers(phone);
+  await phone.see('Action required');
+  await phone.seeNo(AUTO_REJECTED);
+
+  // The buyer whom the seller has asked for 87,000.
+  const offer = { id: 50_001, price: 86_000, name: 'Mariam', phone: '500000911', payment: 'cash' };
+  await fetch(phone.backend.origin + Endpoints.MAKE_OFFER, { method: 'POST', body: JSON.stringify(offer) });
+  await openOffers(phone);
+  await phone.see(AUTO_REJECTED);
+  await phone.see('Rejected for you: below your last price');
+  await choose(phone, '86,000', 'Send counter offer');
+  await phone.see(/^AED 86,500/);
+  await phone.tap('Counter & Update Last Price');
+  await phone.tap(/^Other offers/);
+  await phone.see('You countered with AED 86,500');
 });
 
 journey(
@@ -136,7 +157,7 @@ journey(
       await choose(phone, low, 'Send counter offer');
       await phone.role('slider').press('Home');
       await phone.tap('Counter');
-      await phone.see(/^Reduce Last Price to AED [\d,]+\?$/);
+      await phone.see(/^Send a counter offer of AED [\d,]+\?$/);
     }
     await counterLow();
     await tapInDialog(phone, 'Cancel');
@@ -144,7 +165,7 @@ journey(
     assert.deepEqual(await phone.backend.requests(PRICE_ANSWER), []);
 
     await phone.backend.fault({ path: PRICE_ANSWER, delayMs: 60_000 });
-    await tapInDialog(phone, 'Yes, Update');
+    await tapInDialog(phone, 'Send counter offer');
     await phone.backend.arrived(PRICE_ANSWER);
     assert.ok(await phone.role('button', 'Cancel').isDisabled());
     assert.equal((await eventsNamed(phone, 'Price_Prompt_Shown')).length, 2);

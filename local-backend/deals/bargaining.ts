@@ -4,13 +4,14 @@ import { notifyBuyerOfAnswer, notifySellerOfOffer } from '../notifications/notif
 import type { World } from '../world.ts';
 import type { Answer, Offer } from './offers.ts';
 
-/** An offer that reaches the seller's last price is accepted by itself; any other awaits an answer. */
+/** The seller's last price answers an offer by itself; without one the offer waits. */
 export function receiveOffer(world: World, car: Car, terms: Pick<Offer, 'buyer' | 'price' | 'payment'>) {
   const now = Date.now();
   const offer = world.offers.place({ ...terms, carId: car.id, madeAt: now });
   notifySellerOfOffer(world, car, offer);
-  if (car.lastPrice && offer.price >= car.lastPrice) {
-    answerOffer(world, car, offer, { status: 'accepted', isAutomatic: true, at: now });
+  if (car.lastPrice) {
+    const status = offer.price >= car.lastPrice ? 'accepted' : 'rejected';
+    answerOffer(world, car, offer, { status, isAutomatic: true, at: now });
   }
   return offer;
 }

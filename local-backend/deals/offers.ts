@@ -6,8 +6,8 @@ export type Buyer = {
 
 /** The seller's answer. A counter offer and a last price name an amount. */
 export type Answer = { at: number } & (
-  | { status: 'accepted'; isAutomatic?: boolean }
-  | { status: 'invited' | 'rejected' | 'archived' }
+  | { status: 'accepted' | 'rejected'; isAutomatic?: boolean }
+  | { status: 'invited' | 'archived' }
   | { status: 'counter' | 'last_price_sent'; price: number }
 );
 
@@ -30,6 +30,10 @@ export type Offer = {
 /** It outlasts the buyer's next offer. */
 export const lastCounterOf = ({ history }: Offer) =>
   history.flatMap((step) => (step.status === 'counter' ? [step.price] : [])).at(-1);
+
+/** The seller can still answer an offer that his last price has turned down. */
+export const awaitsSeller = ({ answer }: Offer) =>
+  !answer || (answer.status === 'rejected' && answer.isAutomatic === true);
 
 const isTurnedDown = ({ answer }: Offer) => answer?.status === 'rejected' || answer?.status === 'archived';
 
@@ -57,7 +61,7 @@ export class Offers {
   }
 
   awaitingAnswer(carId: number, offerId: number) {
-    return this.on(carId).find((offer) => offer.id === offerId && !offer.answer);
+    return this.on(carId).find((offer) => offer.id === offerId && awaitsSeller(offer));
   }
 
   of(phone: string, carId: number) {

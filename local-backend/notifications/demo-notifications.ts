@@ -2,7 +2,6 @@ import type { Region } from '../../src/platform/default-settings.ts';
 import { demoAccounts } from '../demo-accounts.ts';
 import { demoCars } from '../demo-cars.ts';
 import { type Car, isOnSale } from '../market/car.ts';
-import { roundPrice } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
 import { demoAds } from '../selling/demo-ads.ts';
 import { DAY, HOUR, MINUTE } from '../time.ts';
@@ -10,8 +9,8 @@ import { type Wording, wording } from '../wording.ts';
 import type { World } from '../world.ts';
 import { campaign, HOT_DEALS_EVENT } from './campaigns.ts';
 import type { Mailbox, Message, Topic } from './mailbox.ts';
-import { about, offerMessage, priceCutMessage, toCar, toPortal } from './messages.ts';
-import { mailboxOf, notifyBuyerOfAnswer } from './notify.ts';
+import { about, priceCutMessage, toCar, toPortal } from './messages.ts';
+import { mailboxOf, notifyBuyerOfAnswer, notifySellerOfOffer } from './notify.ts';
 
 const JUST_FOR_YOU_EVENT = 86;
 const REMINDER_EVENT = 20;
@@ -61,11 +60,6 @@ const toSellers: Record<string, [Topic, Wording, Wording]> = {
     'offer_updates',
     wording('Buyers are watching your price', 'مشترون يتابعون سعرك'),
     wording('See what they would pay for your {car}.', 'اطّلع على ما يعرضونه مقابل سيارتك {car}.'),
-  ],
-  performance: [
-    'ad_updates',
-    wording('Your week in numbers', 'أسبوعك بالأرقام'),
-    wording('See how many people looked at your {car}.', 'اطّلع على عدد من شاهدوا سيارتك {car}.'),
   ],
   pricing: [
     'sell_faster',
@@ -170,10 +164,21 @@ function buyersNews(world: World, region: Region, onSale: Car[]): Message[] {
   ];
 }
 
+const weeklyReport = (car: Car) =>
+  note(
+    'ad_updates',
+    about(
+      car,
+      wording('Your week in numbers', 'أسبوعك بالأرقام'),
+      wording('See how many people looked at your {car}.', 'اطّلع على عدد من شاهدوا سيارتك {car}.'),
+    ),
+    toPortal(car, 'performance'),
+  );
+
 function sellersNews(world: World, region: Region): Message[] {
   const car = carOf(world, demoAds[region].bargaining);
   return [
-    offerMessage(car, 88_000),
+    weeklyReport(car),
     ...Object.entries(toSellers).map(([part, [topic, ...words]]) =>
       note(topic, about(car, ...words), toPortal(car, part)),
     ),
@@ -212,11 +217,13 @@ export function openDemoNotifications(world: World, region: Region) {
   }
 
   const ads = world.market.adsOf(seller.id).filter(isOnSale);
-  const offers = Array.from({ length: OLDER_ROWS }, (_, place) => {
-    const car = carOf(world, ads[place % ads.length]?.id);
-    return offerMessage(car, roundPrice(car.price * (0.85 - place / 200)));
-  });
-  fill(mailboxOf(world, seller.phone), sellersNews(world, region), offers, now);
+  const reports = Array.from({ length: OLDER_ROWS }, (_, place) =>
+    weeklyReport(carOf(world, ads[place % ads.length]?.id)),
+  );
+  fill(mailboxOf(world, seller.phone), sellersNews(world, region), reports, now);
+  for (const car of ads) {
+    for (const offer of world.offers.on(car.id)) notifySellerOfOffer(world, car, offer);
+  }
 
   for (const car of onSale) {
     const offer = world.offers.of(buyer.phone, car.id);

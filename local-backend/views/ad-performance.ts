@@ -25,11 +25,9 @@ const archivedOf = ({ ending, ...watch }: EndedWatch, language: Language): Price
 function watchersOf(car: Car, { shoppers }: World, language: Language) {
   const watches = shoppers.watchersOf(car.id).map(({ watch }) => watch);
   const ended = shoppers.endedWatchesOn(car.id);
-  const all = [...watches, ...ended];
 
   return {
-    total_unique_tracking_price: all.length,
-    totalPriceDropsLastSevenDays: countOfLastWeek(all.map(({ since }) => since)),
+    totalPriceDropsLastSevenDays: countOfLastWeek(watches.map(({ since }) => since)),
     buyerOffers: watches.filter(({ targetPrice }) => targetPrice).map(watcherOf),
     offersWithoutPrice: watches.filter(({ targetPrice }) => !targetPrice).map(watcherOf),
     archivedOffers: ended.map((watch) => archivedOf(watch, language)),

@@ -143,7 +143,7 @@ export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
       old_price: car.priceDrop && withCommas(car.priceDrop.from),
       badges_info: badgesOf(car),
       others: { monthly_price: monthlyPriceOf(car), cashOnly: textFlag(car.cashOnly) },
-      priceSummary: car.hasPriceGuidance ? priceSummaryOf(car, language) : undefined,
+      priceSummary: car.hasPriceGuidance ? priceSummaryOf(car, language, 'buyer') : undefined,
       accident_history: accidentHistoryOf(car, language),
       related_tags: relatedTagsOf(car, language),
       cappasity_link: car.has3dView

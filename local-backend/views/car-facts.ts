@@ -46,7 +46,7 @@ const bandTitles: Record<keyof PriceBands, Wording> = {
 };
 
 /** A fair price needs no more words. */
-const verdicts: Partial<Record<PriceLevel, Wording>> = {
+const toBuyer: Partial<Record<PriceLevel, Wording>> = {
   great: wording(
     'This one asks clearly less than that, and cars at such a price seldom stay on sale for long.',
     'سعر هذه السيارة أقل من ذلك بوضوح، ونادرًا ما تبقى السيارات بمثل هذا السعر معروضة طويلًا.',
@@ -61,12 +61,27 @@ const verdicts: Partial<Record<PriceLevel, Wording>> = {
   ),
 };
 
+const toSeller: typeof toBuyer = {
+  great: wording(
+    'You ask clearly less than that, so your car should sell soon.',
+    'سعرك أقل من ذلك بوضوح، ومن المتوقع أن تُباع سيارتك قريبًا.',
+  ),
+  good: wording(
+    'You ask a little less than most sellers, which brings buyers.',
+    'سعرك أقل قليلًا من معظم البائعين، وهذا يجذب المشترين.',
+  ),
+  pricey: wording(
+    'You ask more, so it may take longer until your car is sold.',
+    'سعرك أعلى من ذلك، وقد يستغرق بيع سيارتك وقتًا أطول.',
+  ),
+};
+
 function inThousands({ lowest, highest }: PriceBands['fair']) {
   const [from, to] = [lowest / 1000, highest / 1000].map(withCommas);
   return wording(`${from}k - ${to}k`, `${from} - ${to} ألف`);
 }
 
-export function priceSummaryOf(car: Car, language: Language) {
+export function priceSummaryOf(car: Car, language: Language, reader: 'buyer' | 'seller') {
   const bands = priceBandsOf(car);
   const band = (name: keyof PriceBands) => ({
     ...bands[name],
@@ -74,7 +89,7 @@ export function priceSummaryOf(car: Car, language: Language) {
     formatted_value: inThousands(bands[name])[language],
   });
   const [low, high] = [bands.fair.lowest, bands.fair.highest].map(withCommas);
-  const verdict = verdicts[priceLevelOf(car) ?? 'fair'];
+  const verdict = (reader === 'seller' ? toSeller : toBuyer)[priceLevelOf(car) ?? 'fair'];
 
   return {
     inspection_summary: car.trim,

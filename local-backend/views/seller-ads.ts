@@ -83,7 +83,7 @@ function pricesOf(car: Car, { language }: Reader) {
       fair_max: bands.fair.highest,
       max: bands.above.highest,
     },
-    priceSummary: priceSummaryOf(car, language),
+    priceSummary: priceSummaryOf(car, language, 'seller'),
     adminFee: INSPECTION_FEE,
     flatFee: 'flat' in fee ? fee.flat : 0,
     feePercentage: 'percent' in fee ? fee.percent : 0,

@@ -1,5 +1,5 @@
 import type { SellerOffer, SellerOffers } from '../../src/network/operations/seller-portal-data.ts';
-import { lastCounterOf, type Offer, type OfferStep } from '../deals/offers.ts';
+import { awaitsSeller, lastCounterOf, type Offer, type OfferStep } from '../deals/offers.ts';
 import type { Car } from '../market/car.ts';
 import { inBoth, type Language, moneyOf, type Wording, wording } from '../wording.ts';
 import type { World } from '../world.ts';
@@ -17,6 +17,11 @@ const steps = {
     'Accepted for you: it reached your last price',
     'قُبل تلقائيًا لأنه بلغ سعرك النهائي',
   ),
+  rejectedByItself: line(
+    'negative',
+    'Rejected for you: below your last price',
+    'رُفض تلقائيًا لأنه أقل من سعرك النهائي',
+  ),
   counter: line('sendCounterOffer', 'You countered with', 'أرسلت عرضًا مقابلًا بقيمة'),
   last_price_sent: line('lastPrice', 'You sent your last price of', 'أرسلت سعرك النهائي'),
   invited: line('buyerInvite', 'You invited the buyer to visit', 'دعوت المشتري للمعاينة'),
@@ -27,7 +32,6 @@ const steps = {
 const news = {
   firstOffer: line('buyerMadeOffer', 'Buyer made an offer', 'قدّم المشتري عرضًا'),
   newOffer: line('buyerMadeOffer', 'Buyer made a new offer', 'قدّم المشتري عرضًا جديدًا'),
-  belowLastPrice: line('negative', 'Below your last price', 'أقل من سعرك النهائي'),
   awaitsSeller: line('neutral', 'Waiting for your response', 'بانتظار ردّك'),
   awaitsBuyer: line('neutral', 'Waiting for the buyer', 'بانتظار ردّ المشتري'),
   agreed: line('positive', 'We are arranging the buyer’s visit', 'نرتّب موعد زيارة المشتري'),
@@ -37,6 +41,7 @@ const news = {
 
 function stepOf(step: OfferStep, car: Car): Line {
   if (step.status === 'accepted' && step.isAutomatic) return steps.acceptedByItself;
+  if (step.status === 'rejected' && step.isAutomatic) return steps.rejectedByItself;
   const { icon, text } = steps[step.status];
   if (!('price' in step)) return { icon, text };
   return {
@@ -50,8 +55,8 @@ function statusOf({ answer, history }: Offer, car: Car) {
   return history.length > 1 ? news.newOffer : news.firstOffer;
 }
 
-function dealOf({ answer, buyer, price }: Offer, car: Car, { bookings }: World) {
-  if (!answer) return price < (car.lastPrice ?? 0) ? news.belowLastPrice : news.awaitsSeller;
+function dealOf({ answer, buyer }: Offer, car: Car, { bookings }: World) {
+  if (!answer) return news.awaitsSeller;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
   if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;
@@ -86,7 +91,7 @@ export function sellerOffersOf(car: Car, world: World, language: Language): Sell
   const offers = world.offers.on(car.id).toSorted((one, other) => other.madeAt - one.madeAt);
   const view = (offer: Offer) => sellerOfferOf(offer, car, world, language);
   return {
-    activeOffers: offers.filter(({ answer }) => !answer).map(view),
-    otherOffers: offers.filter(({ answer }) => answer).map(view),
+    activeOffers: offers.filter(awaitsSeller).map(view),
+    otherOffers: offers.filter((offer) => !awaitsSeller(offer)).map(view),
   };
 }

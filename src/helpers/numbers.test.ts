@@ -1,5 +1,6 @@
 import {
   calculatePercentage,
+  digitsOf,
   floorValueTo500,
   formatNumber,
   formatString,
@@ -8,6 +9,7 @@ import {
   multipleOfCloses,
   toBoolien,
   toEnDigits,
+  typedAmount,
 } from './numbers';
 
 test.each([
@@ -25,6 +27,12 @@ test.each([
 test('a price text is read back', () => {
   expect(['1,234,567', ' 12 ', 'free', ''].map(formatString)).toEqual([1_234_567, 12, Number.NaN, undefined]);
   expect(toEnDigits('٢٠١٩ ۲۰۱۹ X5')).toBe('2019 2019 X5');
+});
+
+test('what is typed becomes a number without leading zeros, and only digits are one', () => {
+  const typed = ['0060000', '٠٦٠٠٠٠', '0', '', '45,000', '4.5'];
+  expect(typed.map(typedAmount)).toEqual(['60000', '60000', '0', '', undefined, undefined]);
+  expect(digitsOf('AED 045,000')).toBe('45000');
 });
 
 test('numbers and flags are told from other values', () => {

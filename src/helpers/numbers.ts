@@ -19,6 +19,15 @@ export function toEnDigits(text: string) {
   return text.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
 }
 
+/** The number that a text's digits make, in either script: "٠٦٠ 000" is "60000". */
+export const digitsOf = (text: string) =>
+  toEnDigits(text)
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '');
+
+/** The same for a text of digits alone; undefined for any other. */
+export const typedAmount = (text: string) => (/^\d*$/.test(toEnDigits(text)) ? digitsOf(text) : undefined);
+
 export function isNumeric(value: unknown) {
   return typeof value === 'number' || (typeof value === 'string' && /^\d+$/.test(value));
 }

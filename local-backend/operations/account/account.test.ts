@@ -89,7 +89,6 @@ test("what buyers do shows in the seller's portal", async () => {
     price: (await backend.get('detailapi/view/50002')).body.salePrice,
     totalViews: before.totalViews + 1,
     total_phone_number_viewed: before.total_phone_number_viewed + 1,
-    total_unique_tracking_price: before.total_unique_tracking_price + 1,
     buyerOffers: [{ offeredPrice: '21,000' }],
   });
 });

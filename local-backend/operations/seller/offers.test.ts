@@ -59,13 +59,15 @@ for (const [answer, price, icon, forBuyer, lastPrice] of [
     const deal = await bargain();
     const id = await deal.offer(85_000);
     const send = () => (price ? deal.withPrice(`${answer}_${id}`, price) : deal.withStatus(id, answer));
-    assert.equal((await deal.offers()).activeOffers[0]?.offerId, id);
+    const [waiting] = (await deal.offers()).activeOffers;
+    assert.partialDeepStrictEqual(waiting, { offerId: id, offerStatusIcon: 'negative' });
+    assert.partialDeepStrictEqual(await deal.buyerSees(), { status: 'rejected' });
 
     assert.deepEqual(await send(), SAVED);
     const [answered] = (await deal.offers()).otherOffers;
     assert.partialDeepStrictEqual(answered, { offerId: id, offerStatusIcon: icon });
     const steps = answered?.history.flatMap((day) => day.historyItems.map((item) => item.actionBy));
-    assert.deepEqual(steps, ['buyer', 'seller']);
+    assert.deepEqual(steps, ['buyer', 'seller', 'seller']);
     assert.partialDeepStrictEqual(await deal.buyerSees(), forBuyer);
     assert.equal((await deal.ad()).lastPrice, lastPrice);
     assert.equal((await send()).status, '403');
@@ -111,8 +113,8 @@ test("nobody but the car's seller sees or answers its offers, or dismisses its w
 test('a cut ends the watches that it reaches, and a dismissal those that it names', async () => {
   const { buyer, seller, ad } = await bargain();
   await seller.post(Endpoints.UPDATE_LISTING_PRICE, { price: 95_000 });
-  const { buyerOffers, offersWithoutPrice, total_unique_tracking_price } = await ad();
-  assert.deepEqual([buyerOffers.length, offersWithoutPrice, total_unique_tracking_price], [1, [], 6]);
+  const { buyerOffers, offersWithoutPrice } = await ad();
+  assert.deepEqual([buyerOffers.length, offersWithoutPrice], [1, []]);
   assert.equal(buyerOffers[0].offeredPrice, '90,000');
   const rows = await buyer.get(Endpoints.NOTIFICATION_LIST, { tag_category_id: 1, page: 1, limit: 20 });
   assert.match(JSON.stringify(rows), /that you watch is now AED\u00a095,000/);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { digitsOf } from '@/helpers/numbers';
 import { PressArea } from '../buttons/press-area';
 import type { ImageSource } from '../pictures/custom-image';
 import { Icon } from '../pictures/icon';
@@ -44,7 +45,7 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
             <Step label="increase_label" icon={AppIcons.IC_INCREMENT} onPress={incrementPressed} />
           </View>
         }
-        onChangeText={(text) => onChangeText?.(text.replace(/\D/g, ''))}
+        onChangeText={(text) => onChangeText?.(digitsOf(text))}
         {...field}
       />
       {!!errorMessage && (

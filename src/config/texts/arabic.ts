@@ -104,6 +104,7 @@ export const ArabicTranslations = {
   invite_friend: 'تفكّر تشتري أو تبيع سيارة مستعملة؟ روفندكس يسهّلها عليك. حمّل التطبيق -  ',
   confirm_price_change: 'تأكيد تغيير السعر',
   confirm_price_change_heading_app: 'خفض <priceType> السعر ل <currency> <updatedPrice>؟',
+  confirm_counter_offer_heading: 'إرسال عرض مقابل بقيمة <updatedPrice> <currency>؟',
   confirm_price_change_description_app: 'هل أنت متأكد؟',
   ad_label: 'المُعلَن من',
   last_label: 'الحد الأدنى من',
@@ -1047,6 +1048,7 @@ export const ArabicTranslations = {
   buyers: 'من المشترين',
   buyer: 'مشترٍ',
   get_label: 'احصل على',
+  notify_buyer: 'رائع! تم إخطار <buyers> بالتغيير في سعر إعلانك.',
   notify_buyers: 'رائعة! تم إخطار <buyers> بالتغيير في سعر إعلانك.',
 
   // Edit ad screen

@@ -103,6 +103,7 @@ export const EnglishTranslations = {
   invite_friend: 'Buying or selling a used car? Rovendix makes it easy. Get the app -  ',
   confirm_price_change: 'Confirm price change',
   confirm_price_change_heading_app: 'Reduce <priceType> Price to <currency> <updatedPrice>?',
+  confirm_counter_offer_heading: 'Send a counter offer of <currency> <updatedPrice>?',
   confirm_price_change_description_app: 'Are you sure about this?',
   ad_label: 'Ad',
   last_label: 'Last',
@@ -1060,6 +1061,7 @@ export const EnglishTranslations = {
   buyers: 'buyers',
   buyer: 'buyer',
   get_label: 'Get',
+  notify_buyer: 'Great! <buyers> has been notified about the change in your ad price.',
   notify_buyers: 'Great! <buyers> have been notified about the change in your ad price.',
 
   // Edit ad screen

@@ -64,12 +64,15 @@ export type SellerBadge = {
   eligible?: Flag;
 };
 
+/** As in the list of ads: "post" is one that waits for our check. */
+type OwnAd = { carId: Id; adType?: string };
+
 type Listing = {
   carId: Id;
   inspectionId: Id;
   carType: Numeric;
   /** All of the seller's listings. A reply without them is no record at all. */
-  cars: unknown[];
+  cars: OwnAd[];
   total_cars: number;
   adDetailsData?: AdDetails;
   /** In kilometres. */
@@ -113,7 +116,6 @@ type Counter =
   | `${'totalViews' | 'totalEnquiries' | 'leadsCount'}${'' | 'LastSevenDays'}`
   | `totalPrice${'Drops' | 'Offers'}LastSevenDays`
   | `total_${'phone' | 'whatsapp'}_number_viewed${'' | '_last_week'}`
-  | 'total_unique_tracking_price'
   | 'total_unique_offers_received';
 
 /** A buyer who asked to be told of a lower price. */
@@ -209,7 +211,7 @@ const readShown = (value: unknown): Shown => ({ text: toText(toRecord(value)?.te
 const readBadge = recordOf<SellerBadge>({ days: toNumber });
 
 export const readPublishedAd = recordOf<SellerPortalData>({
-  cars: toList,
+  cars: listOf(recordOf<OwnAd>({ adType: toText })),
   total_cars: toCount,
   adDetailsData: recordOf<AdDetails>({
     makeModel: readShown,

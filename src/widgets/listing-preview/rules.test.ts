@@ -12,7 +12,12 @@ test.each<[PreviewBadges, string[]]>([
   [{ badgeType: 3, priceDropped: 12 }, ['12 % off']],
   [{ badgeType: 3, priceDropped: -2 }, ['Price dropped']],
   [{ badgeType: 3, priceDropped: Number.NaN }, ['Price dropped']],
-  [{ badgeType: 4, selectedBadge: 'price_guidance_2' }, ['price_guidance_2', 'Negotiable']],
+  [{ badgeType: 4, selectedBadge: 'price_guidance_2' }, ['price_guidance_2']],
+  [
+    { badgeType: 4, selectedBadge: 'price_guidance_2', isNegotiable: true },
+    ['price_guidance_2', 'Negotiable'],
+  ],
+  [{ badgeType: 2, isNegotiable: true }, ['Negotiable']],
   [{ badgeType: 0, selectedBadge: 'unknown' }, ['price_guidance_1']],
 ])('the tags of %j', (badges, tags) => {
   runAs();

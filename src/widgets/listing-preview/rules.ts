@@ -10,6 +10,8 @@ import { getPriceDroppedLabel, type ListingBadge, type SellerBadge } from '../li
 
 export type PreviewBadges = {
   badgeType?: number;
+  /** The ad has the negotiable badge already. */
+  isNegotiable?: boolean;
   /** How long an urgent sale runs. */
   days?: Numeric;
   /** In whole percent. */
@@ -33,8 +35,7 @@ function getChip({ badgeType, days, priceDropped }: PreviewBadges): SellerBadge 
       const text = getPriceDroppedText(priceDropped);
       return { type: AppConstants.PRICE_DROPPED_BADGE, text, icon: getBadgeIcon('price_dropped') };
     }
-    case BadgeType.negotiable:
-    case BadgeType.deal: {
+    case BadgeType.negotiable: {
       const text = translate(StaticTexts.NEGOTIABLE_LABEL);
       return { type: AppConstants.NEGOTIABLE_BADGE, text, icon: getBadgeIcon('negotiable') };
     }
@@ -50,5 +51,11 @@ function getDealTag(level: string | undefined): ListingBadge | undefined {
   return { type: AppConstants.DEAL_TYPE_BADGE, deal };
 }
 
-export const getPreviewBadges = (badges: PreviewBadges) =>
-  [getDealTag(badges.selectedBadge), getChip(badges)].filter((badge) => badge !== undefined);
+export function getPreviewBadges(badges: PreviewBadges) {
+  const showsNegotiable = badges.isNegotiable && badges.badgeType !== BadgeType.negotiable;
+  return [
+    getDealTag(badges.selectedBadge),
+    getChip(badges),
+    showsNegotiable ? getChip({ badgeType: BadgeType.negotiable }) : undefined,
+  ].filter((badge) => badge !== undefined);
+}

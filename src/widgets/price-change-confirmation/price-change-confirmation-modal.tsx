@@ -12,6 +12,8 @@ import type { Numeric } from '@/network/wire';
 export type PriceChangeConfirmationModalProps = {
   visible: boolean;
   isLastPrice?: boolean;
+  /** No price of the ad changes: the buyer is told this one. */
+  isCounterOffer?: boolean;
   updatedPrice?: Numeric;
   source?: string;
   onUpdatePress(): void;
@@ -24,6 +26,7 @@ export type PriceChangeConfirmationModalProps = {
 export function PriceChangeConfirmationModal({
   visible,
   isLastPrice,
+  isCounterOffer,
   updatedPrice = '',
   source,
   onUpdatePress,
@@ -31,7 +34,8 @@ export function PriceChangeConfirmationModal({
   loading,
 }: PriceChangeConfirmationModalProps) {
   const translate = useTranslate();
-  const title = fillTokens(translateWithAmounts('confirm_price_change_heading_app', { updatedPrice }), {
+  const heading = isCounterOffer ? 'confirm_counter_offer_heading' : 'confirm_price_change_heading_app';
+  const title = fillTokens(translateWithAmounts(heading, { updatedPrice }), {
     priceType: translate(isLastPrice ? 'last_label' : 'ad_label'),
   });
 
@@ -47,7 +51,7 @@ export function PriceChangeConfirmationModal({
       modalShown={visible}
       title={title}
       description={translate('confirm_price_change_description_app')}
-      primaryButtonText={translate('yes_update')}
+      primaryButtonText={translate(isCounterOffer ? 'send_counter_offer' : 'yes_update')}
       secondaryButtonText={translate('cancel')}
       onPrimaryBtnPress={answer(Events.PRICE_CHANGE_CONFIRMED, onUpdatePress)}
       onSecondaryBtnPress={answer(Events.PRICE_CHANGE_DECLINED, onCancelPress)}

@@ -8,7 +8,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { toEnDigits } from '@/helpers/numbers';
+import { typedAmount } from '@/helpers/numbers';
 import { getCurrency } from '@/helpers/units';
 import type { Numeric } from '@/network/wire';
 
@@ -30,8 +30,8 @@ export function PriceInput({ value, onChange, onBlur, labelKey }: PriceInputProp
   const label = translate(labelKey ?? 'enter_ad_price');
 
   function onChangeText(text: string) {
-    const digits = toEnDigits(text);
-    if (/^\d*$/.test(digits)) onChange(digits);
+    const digits = typedAmount(text);
+    if (digits !== undefined) onChange(digits);
   }
 
   return (

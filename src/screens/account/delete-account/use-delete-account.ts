@@ -28,7 +28,7 @@ export function useDeleteAccount({
   originScreen = '',
 }: RouteParams['DeleteAccountScreen'] = {}) {
   const { userId = '', token } = useAppSelector((state) => state.authReducer.authUserObject);
-  const [liveAd, setLiveAd] = useState<SellerAdItem>();
+  const [liveAds, setLiveAds] = useState<SellerAdItem[]>([]);
   const [modalShown, setModalShown] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
   const latest = useLatest();
@@ -37,11 +37,16 @@ export function useDeleteAccount({
     useCallback(() => {
       if (!token) return;
       const isCurrent = latest.begin();
-      void getUserLiveAds(token).then(([first]) => isCurrent() && setLiveAd(first));
+      void getUserLiveAds(token).then((ads) => isCurrent() && setLiveAds(ads));
     }, [latest, token]),
   );
 
+  /** Of several ads the seller chooses one in the list. */
   function removeCarAdPressed() {
+    const [liveAd] = liveAds;
+    if (liveAds.length > 1) {
+      return NavigationService.push(appScreens.seller_ads_list, { screenName, originScreen });
+    }
     NavigationService.push(appScreens.base_seller, {
       data: { token: authToken },
       carId: liveAd?.carId,
@@ -73,7 +78,7 @@ export function useDeleteAccount({
   }
 
   return {
-    hasLiveAd: liveAd !== undefined,
+    hasLiveAd: liveAds.length > 0,
     modalShown,
     setModalShown,
     isDeleting,

@@ -1,7 +1,7 @@
 import { runAs } from '@test/run-as';
 import { calculateSuccessFeeWithVat } from '@/helpers/market/fees';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
-import { digitsTyped, feeLinesOf, pricingOf } from './rules';
+import { feeLinesOf, pricingOf } from './rules';
 
 beforeEach(() => runAs({ config: { vat_enable: '1', vat_percentage: '5' } }));
 
@@ -19,8 +19,4 @@ test.each<[string, PrePublishingCarData, number | null, string | undefined]>([
   const pricing = pricingOf({ reviewAndPublishSection, ...ad }, price);
   expect(calculateSuccessFeeWithVat(pricing)).toBe(fee);
   expect(feeLinesOf(pricing)?.net).toBe(line && `*After success fee of ${line}`);
-});
-
-test('a typed price is read in either script, and what is no number is not read', () => {
-  expect(['٤٥000', '', '45a', '4,5'].map(digitsTyped)).toEqual(['45000', '', undefined, undefined]);
 });

@@ -1,6 +1,5 @@
 import { formatPrice } from '@/helpers/amounts';
 import { netPriceOf, type SellerPricing } from '@/helpers/market/fees';
-import { toEnDigits } from '@/helpers/numbers';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import type { Numeric } from '@/network/wire';
 import { successFeeInWords } from '@/widgets/success-fee/rules';
@@ -31,9 +30,3 @@ export function feeLinesOf(pricing: SellerPricing) {
 
 export const tooLowLine = (minimumPrice: number) =>
   `Your Advertising Price must be higher than ${formatPrice(minimumPrice, 'en')}`;
-
-/** Undefined for what is no number. */
-export function digitsTyped(text: string) {
-  const typed = toEnDigits(text);
-  return Number.isNaN(Number(typed)) ? undefined : typed.replace(/\D/g, '');
-}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
+import { typedAmount } from '@/helpers/numbers';
 import type { FairValuePricing } from '@/network/operations/pre-publishing-data';
 import { isAtEndOf, priceScaleOf } from '@/widgets/price-slider/rules';
-import { digitsTyped, PLAIN_SLIDER_MAX } from './rules';
+import { PLAIN_SLIDER_MAX } from './rules';
 
 type Options = {
   savedPrice: string;
@@ -51,7 +52,7 @@ export function useEditedPrice({ savedPrice, minimumPrice, market, onEdit }: Opt
     },
 
     type(text: string) {
-      const digits = digitsTyped(text);
+      const digits = typedAmount(text);
       if (digits === undefined) return;
       setTooLow(Number(digits) <= minimumPrice);
       edit(digits);

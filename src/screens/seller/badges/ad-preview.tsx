@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
-import { getDealLabel } from '@/helpers/market/seller-badges';
+import { getDealLabel, isBadgeActive } from '@/helpers/market/seller-badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import {
   ListingPreviewCell,
@@ -31,6 +31,7 @@ export function AdPreview({ hasCaption, selectedBadge, ...changes }: AdPreviewPr
           carOption={ad.carOption}
           isFinance={ad.isFinance}
           firstOwner={ad.firstOwner}
+          isNegotiable={isBadgeActive(ad.badges?.negotiable)}
           selectedBadge={selectedBadge ?? getDealLabel(ad.badges)}
           {...changes}
         />

@@ -22,9 +22,9 @@ test("a badge's slider starts at half of the price that earns it", () => {
   expect(getNegotiableBounds(80_300)).toEqual({ min: 40_500, max: 80_300 });
 });
 
-test("the preview's drop is measured from the present price", () => {
+test("the preview's drop is measured from the price before the cut, be it planned or made", () => {
   const ad = { price: 90_000, oldPrice: 100_000 };
-  expect([100_000, 81_000].map((price) => getPreviewDrop(ad, price))).toEqual([11, 10]);
+  expect([90_000, 81_000].map((price) => getPreviewDrop(ad, price))).toEqual([10, 10]);
 });
 
 test('an urgent sale takes 3 to 10 days', () => {

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
-import { URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
+import { getPriceDropPercent, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
 import { floorValueTo500, multipleOfCloses, toBoolien } from '@/helpers/numbers';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
@@ -25,11 +25,11 @@ export const getPriceDroppedBounds = (droppedPrice: number): Bounds => ({
   max: stepUp(droppedPrice),
 });
 
-/** The whole percent on the preview's price-dropped chip. */
-export function getPreviewDrop(ad: Ad, workingPrice: Numeric) {
-  const [price, oldPrice, working] = [Number(ad.price), Number(ad.oldPrice), Number(workingPrice)];
-  return Math.round(((working === oldPrice ? oldPrice - price : price - working) * 100) / price);
-}
+/** The whole percent on the preview's price-dropped chip: of the price that buyers saw before the cut. */
+export const getPreviewDrop = ({ price, oldPrice }: Ad, workingPrice: Numeric) =>
+  Number(workingPrice) < Number(price)
+    ? getPriceDropPercent(price, workingPrice)
+    : getPriceDropPercent(oldPrice, price);
 
 export function getDaysError(days: Numeric): TranslationKey | undefined {
   if (days === '') return 'empty_days_error';

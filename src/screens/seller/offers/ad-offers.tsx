@@ -9,7 +9,7 @@ import { BadgeType } from '@/helpers/market/seller-badges';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { AutoBadgeModal } from '../badges/offer/auto-badge-modal';
 import { PublishedAdScreen } from '../price-forms/published-ad-screen';
-import { getActiveAdHeader, getOtherOffersHeader } from './section-headers';
+import { sectionHeaders } from './section-headers';
 import { SellerOfferItem } from './seller-offer-item';
 import { ActionSheet } from './sheet/action-sheet';
 import { AdOffersBottomSheetType } from './sheet/pages';
@@ -43,7 +43,8 @@ function OffersAndAnswers() {
       )}
       <ActionSheet presenter={presenter} />
       <PriceChangeConfirmationModal
-        isLastPrice
+        isCounterOffer={!presenter.isLastPriceConfirmed}
+        isLastPrice={presenter.isLastPriceConfirmed}
         visible={presenter.showPriceConfirmationModal}
         updatedPrice={presenter.confirmPrice}
         source={AppConstants.BADGES_EVENTS.counter_offer}
@@ -69,13 +70,11 @@ function Offers({ presenter }: { presenter: AdOffersPresenter }) {
       sections={presenter.sectionListData}
       stickySectionHeadersEnabled={false}
       keyExtractor={({ offerId }) => String(offerId)}
-      renderSectionHeader={({ section }) =>
-        section.type === 'activeOffers' ? getActiveAdHeader(presenter) : getOtherOffersHeader(presenter)
-      }
+      renderSectionHeader={({ section }) => sectionHeaders[section.type](presenter)}
       renderItem={({ item, section }) => (
         <SellerOfferItem
           item={item}
-          isActive={section.type === 'activeOffers'}
+          isActive={section.type !== 'otherOffers'}
           isBusy={presenter.isAnswering && item === presenter.selectedOffer}
           onActionPress={presenter.openBottomSheet}
         />

@@ -29,6 +29,8 @@ test.each([
   [{ price: 50_000 }, { price: 60_000, lastPrice: '53000' }, [50_500, 59_500, 53_000]],
   [{ price: 50_000 }, { price: 60_000, lastPrice: 50_000 }, [50_500, 59_500, 55_000]],
   [{ price: 49_000 }, { price: 50_000 }, [49_000, 49_500, 49_500]],
+  [{ price: 91_000, counterPrice: 92_000 }, { price: 100_000, lastPrice: 92_000 }, [91_000, 91_500, 91_500]],
+  [{ price: 80_000 }, { price: 85_300, lastPrice: 85_000 }, [80_500, 84_800, 84_800]],
   [{ price: 46_800, counterPrice: 48_000 }, { price: 60_000, lastPrice: 47_200 }, [47_300, 47_500, 47_500]],
   [{ price: 84_000, counterPrice: 87_000 }, { price: 100_000, lastPrice: 92_000 }, [84_500, 86_500, 86_000]],
   [{ price: 49_200 }, { price: 50_000 }, undefined],

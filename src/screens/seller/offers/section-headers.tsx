@@ -7,46 +7,37 @@ import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { EmptyTank } from '../parts/empty-tank';
 import { FoldRow } from '../parts/fold-row';
+import { wasRejected } from './rules';
 import type { AdOffersPresenter } from './use-ad-offers-presenter';
 
 const { colors, typography } = AppTheme;
 
-export function getActiveAdHeader({
-  activeOffers,
-  otherOffers,
-  hasLastPrice,
-  onLastPriceTextPress,
-}: AdOffersPresenter) {
+function getActiveAdHeader({ activeOffers, otherOffers }: AdOffersPresenter) {
   if (activeOffers.length === 0) {
     return <EmptyTank message="no_offer_message" isAlone={otherOffers.length === 0} />;
   }
   return (
-    <View style={styles.header}>
-      <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
-        action_required
-      </Text>
-      {hasLastPrice && (
-        <Text style={styles.description}>
-          {`${translate('activeOffer_description1')} `}
-          <Text
-            role="link"
-            onPress={onLastPriceTextPress}
-            style={[styles.description, styles.link, faces.bold]}
-          >
-            {translate('last_price')}
-          </Text>
-          {`${isRTL() ? '،' : ','} ${translate('activeOffer_description2')}`}
-        </Text>
-      )}
-    </View>
+    <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
+      action_required
+    </Text>
   );
 }
 
-export function getOtherOffersHeader({
-  otherOffers,
-  showOtherOffers,
-  onToggleOtherOffers,
-}: AdOffersPresenter) {
+/** It stands over the offers that were turned down, and over no others. */
+function getRejectedOffersHeader({ activeOffers, onLastPriceTextPress }: AdOffersPresenter) {
+  if (!activeOffers.some(wasRejected)) return null;
+  return (
+    <Text style={[styles.description, styles.rejected]}>
+      {`${translate('activeOffer_description1')} `}
+      <Text role="link" onPress={onLastPriceTextPress} style={[styles.description, styles.link, faces.bold]}>
+        {translate('last_price')}
+      </Text>
+      {`${isRTL() ? '،' : ','} ${translate('activeOffer_description2')}`}
+    </Text>
+  );
+}
+
+function getOtherOffersHeader({ otherOffers, showOtherOffers, onToggleOtherOffers }: AdOffersPresenter) {
   if (otherOffers.length === 0) return null;
   return (
     <View>
@@ -65,9 +56,15 @@ export function getOtherOffersHeader({
   );
 }
 
+export const sectionHeaders = {
+  activeOffers: getActiveAdHeader,
+  rejectedOffers: getRejectedOffersHeader,
+  otherOffers: getOtherOffersHeader,
+};
+
 const styles = StyleSheet.create({
-  header: { gap: 6, marginBottom: 16 },
-  heading: { fontSize: typography.lg },
+  heading: { marginBottom: 12, fontSize: typography.lg },
+  rejected: { marginBottom: 16 },
   description: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21 },
   link: { color: colors.primary_500 },
   divider: { marginVertical: 8 },

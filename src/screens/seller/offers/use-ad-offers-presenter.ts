@@ -2,16 +2,23 @@ import { useCallback, useState } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { useTimer } from '@/helpers/use-timeout';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
 import { useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { lastPriceOf } from './rules';
+import { lowersLastPrice, wasRejected } from './rules';
 import { answerRows, AdOffersBottomSheetType as Page } from './sheet/pages';
 import { useOfferAnswers } from './use-offer-answers';
 
 export type AdOffersPresenter = ReturnType<typeof useAdOffersPresenter>;
 
 const SHEET_GONE_MS = 500;
+
+const section = (type: 'activeOffers' | 'rejectedOffers' | 'otherOffers', data: SellerOffer[]) => ({
+  key: type,
+  type,
+  data,
+});
 
 /** The offers screen's state. The portal has loaded the offers; every answer loads them again. */
 export function useAdOffersPresenter() {
@@ -63,14 +70,16 @@ export function useAdOffersPresenter() {
     activeOffers,
     otherOffers,
     sectionListData: [
-      { key: 'activeOffers', type: 'activeOffers', data: activeOffers },
-      { key: 'otherOffers', type: 'otherOffers', data: showOtherOffers ? otherOffers : [] },
+      section(
+        'activeOffers',
+        activeOffers.filter((offer) => !wasRejected(offer)),
+      ),
+      section('rejectedOffers', activeOffers.filter(wasRejected)),
+      section('otherOffers', showOtherOffers ? otherOffers : []),
     ],
     initialLoading: loading,
     hasFailed: error !== null && activeOffers.length + otherOffers.length === 0,
     reloadOffers: answers.reloadOffers,
-    /** Without one no offer was turned down. */
-    hasLastPrice: lastPriceOf(ad) > 0,
     showOtherOffers,
     onToggleOtherOffers: () => setShowOtherOffers(!showOtherOffers),
     onLastPriceTextPress: () => NavigationService.navigate(appScreens.pricing_component_screen),
@@ -91,6 +100,7 @@ export function useAdOffersPresenter() {
     onBottomSheetInviteBuyerPress: () => void answers.answerWithStatus(selectedId, 'invite'),
 
     confirmPrice,
+    isLastPriceConfirmed: lowersLastPrice(ad, confirmPrice),
     showPriceConfirmationModal: isConfirming,
     onShowCounterOfferConfirmation,
     onPriceConfirmed: () => counter(confirmPrice),

@@ -4,6 +4,7 @@ import { AppImages } from '@/constants/app-images';
 import { formatNumber } from '@/helpers/numbers';
 import { isSingular } from '@/helpers/units';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
+import { countPriceTrackers } from '../parts/count-price-trackers';
 
 type Ad = Partial<SellerPortalData>;
 
@@ -16,13 +17,6 @@ export type Tile = {
 };
 
 const count = (value: unknown) => Number(value) || 0;
-
-function watcherCountOf(ad: Ad) {
-  if ('total_unique_tracking_price' in ad) return count(ad.total_unique_tracking_price);
-  return (
-    count(ad.offersWithoutPrice?.length) + count(ad.buyerOffers?.length) + count(ad.archivedOffers?.length)
-  );
-}
 
 function tile(
   pinImage: ImageSource,
@@ -87,7 +81,7 @@ export function tilesOf(ad: Ad, isAutarko = false) {
     ),
     tile(
       AppImages.PRICE_WATCHERS_TRACK_IMAGE,
-      watcherCountOf(ad),
+      countPriceTrackers(ad),
       ad.totalPriceDropsLastSevenDays,
       translate('watching_price_text_label'),
       'watchers',

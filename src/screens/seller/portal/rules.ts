@@ -2,11 +2,18 @@ import dayjs from 'dayjs';
 import { formatShortDay, readShortDate } from '@/helpers/dates';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { formatString, toBoolien } from '@/helpers/numbers';
+import type { SellerAdItem } from '@/network/operations/seller-account';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 
 type Ad = Partial<SellerPortalData>;
 
 const NEAR_EXPIRY_DAYS = 5;
+
+/** Until our check buyers cannot see the ad. A link to the portal brings no entry of the ads list. */
+export function awaitsCheck({ carId, cars }: Ad, listed?: Partial<SellerAdItem>) {
+  const entry = cars?.find((car) => String(car.carId) === String(carId)) ?? listed;
+  return entry?.adType === 'post';
+}
 
 export const isFeatured = (ad: Ad) => toBoolien(ad.featured_ad);
 
@@ -14,9 +21,6 @@ export function isAboveRecommendedPrice({ price, showRecommendPrice }: Ad) {
   const recommended = formatString(showRecommendPrice);
   return !!recommended && Number(price) > recommended;
 }
-
-export const countPriceTrackers = ({ buyerOffers, offersWithoutPrice }: Ad) =>
-  (buyerOffers?.length ?? 0) + (offersWithoutPrice?.length ?? 0);
 
 /** Only a seller-managed ad warns: we call about the others. */
 export function warnsOfExpiry(ad: Ad, now = Date.now()) {

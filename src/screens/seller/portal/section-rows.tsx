@@ -9,8 +9,9 @@ import { AppTheme } from '@/constants/app-theme';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { useAppSelector } from '@/store/hooks';
+import { countPriceTrackers } from '../parts/count-price-trackers';
 import { portalCard } from './card-style';
-import { countPriceTrackers, isAboveRecommendedPrice } from './rules';
+import { isAboveRecommendedPrice } from './rules';
 import type { Portal } from './use-portal';
 
 type Props = { ad: Partial<SellerPortalData>; open: Portal['sections'] };

@@ -24,7 +24,7 @@ import { reloadBuyersLists } from '@/store/actions/seller/published-car';
 import { leaveSellerScreens } from '@/store/actions/seller/session';
 import { useAppDispatch } from '@/store/hooks';
 import { logFeatureAdTapped, logHassleFreeTapped } from './events';
-import { isFeatured } from './rules';
+import { awaitsCheck, isFeatured } from './rules';
 import { usePortalAd } from './use-portal-ad';
 
 export type Portal = ReturnType<typeof usePortal>;
@@ -96,6 +96,13 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     isOnSellerWeb.current = false;
   });
 
+  const tellOfCheck = () => showToast(translate('ad_will_go_live_soon'));
+
+  function shareAd() {
+    if (awaitsCheck(ad, sellerAdData)) return tellOfCheck();
+    void openShareFlow(ad.URL ?? '', true).then(confirmCopy);
+  }
+
   async function navigateToDetailScreen() {
     setFetchingAlgoliaData(true);
     const hits = await AlgoliaManager.sharedInstance
@@ -106,8 +113,7 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     if (!navigation.isFocused()) return;
     if (!hits) return showErrorAlert('car_details_validation_alert');
     const [data] = hits;
-    // Buyers cannot see an ad that is still being checked.
-    if (!data && sellerAdData?.adType === 'post') return showToast(translate('ad_will_go_live_soon'));
+    if (!data && awaitsCheck(ad, sellerAdData)) return tellOfCheck();
     if (!data) return leaveSellerScreens();
     NavigationService.navigate(appScreens.car_detail, { data, source: DETAIL_SOURCE_HASH.sellerPortal });
   }
@@ -122,7 +128,7 @@ export function usePortal(props: ScreenProps<'base_seller'>) {
     sections,
     navigateToDetailScreen,
     onFeatureAdPressed: () => createFeatureAd(true),
-    onShareAdPressed: () => void openShareFlow(ad.URL ?? '', true).then(confirmCopy),
+    onShareAdPressed: shareAd,
 
     onEditCarPressed() {
       // A link brings no entry of the ads list.

@@ -22,7 +22,6 @@ import { ArchivedSection } from './archived-section';
 import {
   buyersText,
   checkForPriceLowerTextScenario,
-  createDataList,
   PRICE_STEP,
   sliderBoundsOf,
   targetOf,
@@ -40,7 +39,7 @@ export function AdPriceWatcher({ route }: ScreenProps<'price_watchers_component_
   const { ad } = usePublishedAd();
   const [isAutarko = false] = useState(route.params?.isAutarko);
   return (
-    <PublishedAdScreen title={titleOf(createDataList(ad))}>
+    <PublishedAdScreen title={titleOf(ad)}>
       <PriceWatchers hasFee={!isAutarko} />
     </PublishedAdScreen>
   );

@@ -4,6 +4,7 @@ import {
   checkForPriceLowerTextScenario,
   createDataList,
   getNotifiedBuyersIds,
+  notifiedText,
   sliderBoundsOf,
 } from './rules';
 
@@ -23,10 +24,20 @@ test.each([
   [50_000, all, 'Reduce ad price to notify these buyers'],
   [49_500, all, 'Great! Update Ad price to notify 1 buyer'],
   [45_000, all, 'Great! Update Ad price to notify 2 buyers'],
-  [45_000, withTargets, 'Reduce further to notify buyers'],
+  [45_000, withTargets, 'Great! Update Ad price to notify 1 buyer'],
+  [47_500, withTargets, 'Reduce further to notify buyers'],
 ])('the line above the slider at %p (%#)', (price, watchers, line) => {
   runAs();
   expect(checkForPriceLowerTextScenario(price, 50_000, watchers)).toBe(line);
+});
+
+test('the message after a cut names only buyers who were told', () => {
+  runAs();
+  expect([0, 1, 2].map(notifiedText)).toEqual([
+    'Ad price has been updated',
+    'Great! 1 buyer has been notified about the change in your ad price.',
+    'Great! 2 buyers have been notified about the change in your ad price.',
+  ]);
 });
 
 test('the slider runs from half the price to the price, both rounded up', () => {

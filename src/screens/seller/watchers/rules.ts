@@ -2,8 +2,9 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { earnsPriceDropped, isBadgeActive, isBadgeInactive } from '@/helpers/market/seller-badges';
 import { formatString, multipleOfCloses } from '@/helpers/numbers';
-import { makeTitleCase } from '@/helpers/text';
+import { fillTokens, makeTitleCase } from '@/helpers/text';
 import type { PriceWatcherOffer, SellerPortalData } from '@/network/operations/seller-portal-data';
+import { countPriceTrackers } from '../parts/count-price-trackers';
 
 type Ad = Partial<SellerPortalData>;
 
@@ -35,10 +36,10 @@ export const getNotifiedBuyersIds = (price: number, watchers: Watchers) =>
     .map(({ id }) => id)
     .join(',');
 
-export const buyersText = (count: number) => `${count} ${translate(count > 1 ? 'buyers' : 'buyer')}`;
+export const buyersText = (count: number) => `${count} ${translate(count === 1 ? 'buyer' : 'buyers')}`;
 
-export function titleOf({ withPrice, withoutPrice }: Watchers) {
-  const count = withPrice.length + withoutPrice.length;
+export function titleOf(ad: Ad) {
+  const count = countPriceTrackers(ad);
   return translate('price_trackers') + (count ? ` (${count})` : '');
 }
 
@@ -53,8 +54,17 @@ export function sliderBoundsOf(currentPrice: number) {
 /** The line above the slider. */
 export function checkForPriceLowerTextScenario(price: number, currentPrice: number, watchers: Watchers) {
   if (price >= currentPrice) return translate('slider_price_label_0');
-  if (watchers.withoutPrice.length === 0) return translate('slider_price_label_1');
-  return `${translate('slider_price_label_2')} ${buyersText(getNotifiedBuyersLength(price, watchers))}`;
+  const reached = getNotifiedBuyersLength(price, watchers);
+  if (reached === 0) return translate('slider_price_label_1');
+  return `${translate('slider_price_label_2')} ${buyersText(reached)}`;
+}
+
+/** After the cut. One that reaches nobody is no news to any buyer. */
+export function notifiedText(reached: number) {
+  if (reached === 0) return translate('advertising_price_update_success');
+  return fillTokens(translate(reached === 1 ? 'notify_buyer' : 'notify_buyers'), {
+    buyers: buyersText(reached),
+  });
 }
 
 /** What a cut to this price means for the two badges. */

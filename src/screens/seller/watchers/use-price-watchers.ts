@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
-import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
 import { onCallBtnTapped } from '@/helpers/device-actions';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { dealBadge, getPriceDropPercent } from '@/helpers/market/seller-badges';
-import { fillTokens } from '@/helpers/text';
 import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
@@ -15,7 +13,7 @@ import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
-import { buyersText, createDataList, getNotifiedBuyersIds, getNotifiedBuyersLength } from './rules';
+import { createDataList, getNotifiedBuyersIds, getNotifiedBuyersLength, notifiedText } from './rules';
 import { useBadgeFollowUp } from './use-badge-follow-up';
 
 const RELOAD_MS = 1000;
@@ -50,8 +48,8 @@ export function usePriceWatchers() {
       Buyers,
     });
     setCut({
-      message: fillTokens(translate('notify_buyers'), { buyers: buyersText(Buyers) }),
-      priceDropPercent: getPriceDropPercent(ad.oldPrice, price),
+      message: notifiedText(Buyers),
+      priceDropPercent: getPriceDropPercent(currentPrice, price),
     });
     // The slider may have been moved while the request was under way.
     changeAdPrice(price);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { typedAmount } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
 import type { LoanSettlement } from '@/network/operations/seller-portal-data';
 import { useUnsent } from '@/store/unsent';
@@ -36,7 +37,7 @@ export function useLoan() {
       setAnswers(toggleInsuranceSection(answers, hasLoan));
       setAmountError(false);
     },
-    setAmount: (loanAmount: string) => setAnswers({ ...answers, loanAmount }),
+    setAmount: (text: string) => setAnswers({ ...answers, loanAmount: typedAmount(text) ?? text }),
     toggleLoanSettlement: (settledBy: LoanSettlement) => setAnswers({ ...answers, settledBy }),
     handleSubmit() {
       if (isAmountValid(answers)) void step.save([send]);

@@ -13,7 +13,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';
 import { BadgeType, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
 import { getRecommendedReducedPriceForBadges } from '@/helpers/market/seller-pricing';
-import { toEnDigits } from '@/helpers/numbers';
+import { digitsOf } from '@/helpers/numbers';
 import type { Numeric } from '@/network/wire';
 import { activateBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -74,7 +74,7 @@ export function UrgentSaleSection() {
             rightIcon={<Text style={styles.unit}>{translate('days')}</Text>}
             errorMessage={isTouched ? translate(error) : undefined}
             containerStyle={styles.field}
-            onChangeText={(text) => setUrgentSaleDays(toEnDigits(text).replace(/\D/g, ''))}
+            onChangeText={(text) => setUrgentSaleDays(digitsOf(text))}
             onBlur={() => setTouched(true)}
           />
           <QZButton

@@ -7,7 +7,7 @@ import { AppTheme } from '@/constants/app-theme';
 import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { isLargeCut, logLargeCutPrompt } from '@/widgets/price-change-confirmation/large-cut';
-import { COUNTER_STEP, counterScaleOf, lastPriceOf } from '../rules';
+import { COUNTER_STEP, counterScaleOf, lowersLastPrice } from '../rules';
 import { AnswerButton, FeeLine, PageMessage } from './page-parts';
 
 type Props = {
@@ -64,7 +64,7 @@ export function BottomSheetSendCounterOffer({
         onPriceValueChange={(digits) => setMoved({ offer, price: Number.parseInt(digits, 10) })}
       />
       <AnswerButton
-        title={lastPriceOf(ad) > price ? 'counter_update_last_price' : 'counter_label'}
+        title={lowersLastPrice(ad, price) ? 'counter_update_last_price' : 'counter_label'}
         loading={loading}
         onPress={send}
       />
