@@ -4,7 +4,7 @@ import { InputWIthIncrementDecrement } from './input-with-increment-decrement';
 
 test.each([
   ['12,5a0', '1250'],
-  ['١٢٣', ''],
+  ['٠١٢٣', '123'],
 ])('typing %j gives the owner %j', async (typed, digits) => {
   runAs();
   const onChangeText = jest.fn();
