@@ -240,7 +240,7 @@ export const EnglishTranslations = {
   city_25: 'Hafr Al Batin',
   city_26: 'Sakaka / Aljouf',
   city_27: 'Arar',
-  label_country: 'all cities',
+  label_country: 'UAE',
   label_uae: 'UAE',
   label_ksa: 'KSA',
   all_cities_in_uae: 'All Cities in UAE',

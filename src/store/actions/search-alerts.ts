@@ -8,7 +8,7 @@ import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
 import type { MakeModels } from '@/search/alerts/alert-criteria';
-import { findAlert, hasSameCriteria } from '@/search/alerts/same-search';
+import { findAlert, isSameSearch } from '@/search/alerts/same-search';
 import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from '@/search/alerts/saved-list';
 import { rememberChoice } from '@/search/alerts/unwanted-alerts';
 import type { SavedSearch } from '@/search/saved-search';
@@ -130,11 +130,11 @@ export const deleteSavedSearch =
         await ApiService.sharedInstance.removeAlertsForCurrentDevice(criteriaId);
       }
       const isDeleted = (entry: SavedSearch) =>
-        criteriaId ? entry.criteriaId === criteriaId : !entry.criteriaId && hasSameCriteria(entry, search);
+        criteriaId ? entry.criteriaId === criteriaId : !entry.criteriaId && isSameSearch(entry, search);
 
       // As the last search it would come back at once.
       const [last] = await storage.getItems<SavedSearch>(LAST_SEARCHES_LOCAL_STORAGE_KEY);
-      if (last && hasSameCriteria(last, search)) await storage.setItems(LAST_SEARCHES_LOCAL_STORAGE_KEY, []);
+      if (last && isSameSearch(last, search)) await storage.setItems(LAST_SEARCHES_LOCAL_STORAGE_KEY, []);
       await storeSavedSearches((await readSavedSearches()).filter((entry) => !isDeleted(entry)));
       if (criteriaId) reportAlertRemoved();
     });

@@ -18,6 +18,11 @@ test.each<[SavedSearch, string]>([
   expect(getTopLine(search)).toBe(line);
 });
 
+test('in KSA the top line names that country', () => {
+  runAs({ region: 'ksa', config });
+  expect(getTopLine({})).toBe('Used cars in KSA');
+});
+
 test.each<[SavedSearch, string[], string[]]>([
   [{}, ['Any price & Year'], ['أي سعر & سنة']],
   [{ priceMaxValue: 25_500 }, ['AED\u00a00k-25.5k'], ['0 - 25.5\u00a0ألف\u00a0درهم']],

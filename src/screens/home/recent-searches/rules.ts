@@ -21,7 +21,7 @@ const { DEFAULT_EMI_MIN, DEFAULT_EMI_MAX } = AppConstants;
 function placeKeyOf(search: SavedSearch) {
   const [cityId, ...others] = toFilters(search).currentCityId;
   const city = others.length === 0 ? getCityDetailByCityId(cityId).trans : undefined;
-  return city ?? (isKSA() ? 'label_ksa' : 'label_uae');
+  return city ?? (isKSA() ? 'label_ksa' : 'label_country');
 }
 
 export function getTopLine(search: SavedSearch) {
