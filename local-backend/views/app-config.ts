@@ -1,4 +1,9 @@
-import type { AppConfigBody, MakeAndModel, PopularMake } from '../../src/config/remote-config.ts';
+import type {
+  AppConfigBody,
+  MakeAndModel,
+  PopularMake,
+  SellCriteria,
+} from '../../src/config/remote-config.ts';
 import { LONGEST_LOAN_YEARS } from '../../src/constants/loan-terms.ts';
 import { sellDefaults } from '../../src/constants/sell-defaults.ts';
 import { defaultSettings, type Region } from '../../src/platform/default-settings.ts';
@@ -61,7 +66,6 @@ const limits = {
   interested_buyer_car_visit_max_days: '7',
   interested_buyer_car_visit_counter: '3',
   cutoff_sell_year: String(sellDefaults.SELL_CATERIA.year),
-  sell_criteria: json(sellDefaults.SELL_CATERIA),
   max_milage_us: '186000',
   max_milage_other: '300000',
   detail_action_buttons_ab_test_split: '50',
@@ -172,6 +176,13 @@ function textsIn(language: Language) {
   };
 }
 
+/** Ours accepts cars from all the cities of the KSA edition, and from some of the UAE's. */
+function sellCriteriaOf(region: Region): SellCriteria {
+  const criteria = sellDefaults.SELL_CATERIA;
+  if (region === 'uae') return criteria;
+  return { ...criteria, city: cityListOf(region).flatMap(({ id, name }) => [name.toLowerCase(), `${id}`]) };
+}
+
 type Asker = Reader & { region: Region; today: number; languageId: number };
 
 export function appConfigOf({ region, origin, language, languageId, today }: Asker): AppConfigBody {
@@ -193,6 +204,7 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
     enable_cta_on_detail_page: region === 'uae' ? '1' : '0',
     vat_percentage: region === 'ksa' ? '15' : '5',
     cities: json(cityListOf(region)),
+    sell_criteria: json(sellCriteriaOf(region)),
     new_allowed_cities: cityListOf(region),
     main_image_server: settings.IMAGE_SERVER,
     other_image_server: settings.IMAGE_SERVER,

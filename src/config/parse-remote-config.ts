@@ -4,7 +4,7 @@ import { isKSA } from '@/constants/edition';
 import { MAKES_MODELS_TRANSLATIONS } from '@/constants/makes-models';
 import { StaticTexts } from '@/constants/static-texts';
 import { settings } from '@/platform/settings';
-import type { AppConfigBody, ContactNumbers, Numeric, RemoteConfig } from './remote-config';
+import type { AppConfigBody, ContactNumbers, Numeric, RemoteConfig, SellCriteria } from './remote-config';
 import { RemoteConfigDefaults as defaults } from './remote-config-defaults';
 import {
   asSent,
@@ -27,6 +27,16 @@ type Rules = { [Key in Exclude<keyof ParsedConfig, keyof ContactNumbers>]: Rule<
 
 export function getBuiltInCities() {
   return AppConstants.AVAILABLE_CITIES.filter((city) => city.country_id === Number(settings.countryId));
+}
+
+/** The KSA edition advertises cars of all its cities. */
+export function getBuiltInSellCriteria(): SellCriteria {
+  const { SELL_CATERIA } = AppConstants;
+  if (!isKSA()) return SELL_CATERIA;
+  return {
+    ...SELL_CATERIA,
+    city: getBuiltInCities().flatMap(({ id, name }) => [name.toLowerCase(), `${id}`]),
+  };
 }
 
 const offUnlessSet = setOr('0');
@@ -145,7 +155,7 @@ const createRules = (): Rules => ({
   small_but_mighty_makes: jsonIfSet([]),
   family_sized_makes: jsonIfSet([]),
   milage_year_values: jsonIfSet(StaticTexts.MILEAGE_DICT),
-  sell_criteria: jsonIfSet(AppConstants.SELL_CATERIA),
+  sell_criteria: jsonIfSet(getBuiltInSellCriteria()),
   regional_specs: setOr({}),
   availabale_languages: setOr(AppConstants.AVAILABLE_LANGUAGES_HASH_MAP),
   why_rovendix_section_for_app: setOr([]),

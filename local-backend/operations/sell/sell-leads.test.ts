@@ -52,6 +52,17 @@ test('a lead outside the criteria is invalid, and one without the token is not r
   assert.equal((await sendLead({ model: 'Zeppelin' })).status, 400);
 });
 
+test('each edition takes cars from its own cities only', async () => {
+  const isTaken = async (region: 'uae' | 'ksa', city: string) => {
+    const fields = { ...lead, city, token: expected.SELL_API_TOKEN };
+    return !(await backend.send('POST', Endpoints.SELL_LEAD, fields, { region })).body.response.invalid;
+  };
+  for (const city of ['Riyadh', 'Jeddah', 'Dammam', 'Al Khobar']) {
+    assert.deepEqual([await isTaken('ksa', city), await isTaken('uae', city)], [true, false], city);
+  }
+  assert.equal(await isTaken('ksa', 'Dubai'), false);
+});
+
 test('sent twice a lead makes one car, which is as described and hidden from buyers', async () => {
   const authToken = await signIn();
   const fields = { authToken, gccSpecs: 7, bodyType: '' };

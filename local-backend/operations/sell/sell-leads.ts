@@ -6,7 +6,7 @@ import { expected } from '../../expected-settings.ts';
 import { refusal } from '../../http.ts';
 import { bodyTypes, type Car, specsCodes } from '../../market/car.ts';
 import type { Model } from '../../market/catalogue.ts';
-import { cities, phonePrefixes } from '../../market/places.ts';
+import { citiesOf, phonePrefixes } from '../../market/places.ts';
 import { dealerOfferOf, priceBandsOf } from '../../market/pricing.ts';
 import { normalPhone } from '../../people/accounts.ts';
 import { INSPECTION_FEE, justBegun } from '../../selling/ad.ts';
@@ -82,7 +82,7 @@ function takeLead(call: Call<Lead>): SellLeadReply['response'] {
   const { input, world, account } = call;
   const model = modelNamed(input.make, input.model);
   if (!model) throw refusal(400, 'The catalogue has no such model');
-  const city = Object.values(cities).find(({ name }) => name.en.toLowerCase() === input.city.toLowerCase());
+  const city = citiesOf(call.region).find(({ name }) => name.en.toLowerCase() === input.city.toLowerCase());
   const criteria: SellCriteria = JSON.parse(String(configInForce(call).sell_criteria));
   if (!city || !meetsCriteria(input, criteria)) return { invalid: true };
 

@@ -4,7 +4,7 @@ import { showErrorAlert } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Refusal } from '@/network/request-failure';
 import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
-import { keepAcceptedLead, openInspectionBooking } from '@/store/actions/seller/sell-lead';
+import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/actions/seller/sell-lead';
 import { keepOffer } from '@/store/buyer-actions/offer';
 import { confirmationOf, finishQuestion, showQuestionSuccess } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
@@ -17,7 +17,6 @@ type Handler<Of extends Origin> = (params: Completion<Of>) => Promise<void>;
 type Gate = Pick<Completion<Origin>, 'shouldNavigate' | 'message' | 'navigation'>;
 
 const SELL_TAB_DELAY_MS = 50;
-const INELIGIBLE = 'We’re sorry, your request was not accepted';
 
 /** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
 function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
@@ -66,7 +65,7 @@ export class AuthenticationResponseManager {
     const { onEligibleLead, onSellLeadError } = params.navigation.params;
     const lead = params.response?.response;
     if (!lead) return fail(params, onSellLeadError);
-    if (Number(lead.invalid)) return fail({ ...params, message: INELIGIBLE }, onEligibleLead);
+    if (Number(lead.invalid)) return fail({ ...params, message: LEAD_REFUSED }, onEligibleLead);
 
     await keepAcceptedLead(params.sellCarObj, lead).catch(() => fail(params, onSellLeadError));
     if (params.shouldNavigate) openInspectionBooking(params.sellCarObj, lead, SELL_TAB_DELAY_MS);

@@ -1,7 +1,8 @@
+import { getBuiltInSellCriteria } from '@/config/parse-remote-config';
 import { AppConstants } from '@/constants/app-constants';
 import { runAs } from '../../../../test/run-as';
 import { answerFor, lookOf, yearChoices } from './car/rules';
-import { isOutsideCriteria, phoneErrorOf } from './lead/rules';
+import { isOutsideCriteria, phoneErrorOf, refusalTextOf } from './lead/rules';
 import {
   BEFORE_ESTIMATE,
   beforeNextEstimate,
@@ -99,6 +100,14 @@ test('a phone number has nine digits or more, and does not begin with 1', () => 
     'Please enter a valid phone number.',
     undefined,
   ]);
+});
+
+test.each([
+  ['uae', 'Dubai, Abu Dhabi or Sharjah.'],
+  ['ksa', 'Riyadh, Jeddah, Dammam or Al Khobar.'],
+] as const)('the refusal names the cities of the edition %s', (region, cities) => {
+  runAs({ region });
+  expect(refusalTextOf(getBuiltInSellCriteria())).toMatch(new RegExp(`other than ${cities}$`));
 });
 
 test.each([

@@ -9,6 +9,8 @@ import { AuthenticationManager } from '../../user/authentication-manager';
 type Lead = NonNullable<SellLeadReply['response']>;
 type Reply = Partial<SellLeadReply>;
 
+export const LEAD_REFUSED = 'We’re sorry, your request was not accepted';
+
 const FEE_SUMMARY_DELAY_MS = 500;
 
 let underWay: { lead: string; reply: Promise<Reply> } | undefined;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { AppConstants } from '@/constants/app-constants';
 import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useAppSelector } from '@/store/hooks';
+import { cityChoices } from '../cities';
 import type { CarStepParams } from '../params';
 import { WizardScreen } from '../wizard-screen';
 import { BodyTypeGrid } from './body-type-grid';
@@ -134,7 +134,7 @@ function Trims({ heading, answers, params: { trimList = [] } }: StepProps) {
 function Cities({ heading, answers }: StepProps) {
   return (
     <StepList pinned={<StepHeading>{heading}</StepHeading>}>
-      {AppConstants.CITY_LIST.map((city) => (
+      {cityChoices().map((city) => (
         <StepRow key={city} label={city} onPress={() => answers.city(city)} />
       ))}
     </StepList>

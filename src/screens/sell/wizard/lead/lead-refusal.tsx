@@ -4,17 +4,18 @@ import { Icon } from '@/components/pictures/icon';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { LEAD_REFUSED } from '@/store/actions/seller/sell-lead';
 import { FullPage } from '../../parts/full-page';
 import { Verdict } from '../../parts/verdict';
-import { REFUSAL, refusalTextOf, sellCriteria } from './rules';
+import { refusalTextOf, sellCriteria } from './rules';
 
 export function LeadRefusal({ visible, onLeave }: { visible: boolean; onLeave: () => void }) {
   return (
-    <FullPage visible={visible} label={REFUSAL}>
+    <FullPage visible={visible} label={LEAD_REFUSED}>
       <PressArea aria-label={useTranslation('go_back')} onPress={onLeave} style={styles.back}>
         <Icon source={AppIcons.WHITE_ARROW_LEFT_ICON} size={24} tintColor={AppTheme.colors.black} />
       </PressArea>
-      <Verdict icon={AppIcons.SAD_ICON} heading={REFUSAL} text={refusalTextOf(sellCriteria())} />
+      <Verdict icon={AppIcons.SAD_ICON} heading={LEAD_REFUSED} text={refusalTextOf(sellCriteria())} />
     </FullPage>
   );
 }

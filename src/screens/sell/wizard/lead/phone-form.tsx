@@ -10,6 +10,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';
 import type { SellCarObject } from '@/network/operations/sell';
 import { readStored } from '@/network/request-values';
+import { settings } from '@/platform/settings';
 import { isOutsideCriteria, sellCriteria } from './rules';
 
 const { colors, typography } = AppTheme;
@@ -26,7 +27,7 @@ export function PhoneForm({ car }: { car: SellCarObject }) {
   const prefix = (
     <View style={styles.prefix}>
       <Icon avoidTransform source={AppIcons.IC_PHONE_RECIEVER} size={18} />
-      <Text style={styles.prefixText}>{'\u200e+971'}</Text>
+      <Text style={styles.prefixText}>{`\u200e${settings.phoneNumberPrefix}`}</Text>
     </View>
   );
 

@@ -16,13 +16,18 @@ import { cancelSellAbandonmentNotification } from '@/notifications/local-reminde
 import { alert } from '@/platform/device/alert';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
-import { keepAcceptedLead, openInspectionBooking, sendSellLead } from '@/store/actions/seller/sell-lead';
+import {
+  keepAcceptedLead,
+  LEAD_REFUSED,
+  openInspectionBooking,
+  sendSellLead,
+} from '@/store/actions/seller/sell-lead';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberPerson } from '@/widgets/change/changes';
 import { logSellEvent } from '../events';
 import { priceErrorOf } from '../price/rules';
-import { phoneErrorOf, REFUSAL, refusalTextOf, sellCriteria } from './rules';
+import { phoneErrorOf, refusalTextOf, sellCriteria } from './rules';
 
 const FAILURE = 'generic_error_message1';
 
@@ -51,7 +56,7 @@ async function sendLead(car: SellCarObject) {
 /** For a seller who has left the step meanwhile. */
 function tellOutcome(isTaken: boolean) {
   if (isTaken) showSuccessToast({ message: translate('bj_success_text_1') });
-  else alert.show({ title: REFUSAL, message: refusalTextOf(sellCriteria()) });
+  else alert.show({ title: LEAD_REFUSED, message: refusalTextOf(sellCriteria()) });
 }
 
 /** A signed-in user's lead is sent from here, anybody else's by the sign-in gate. */
