@@ -1,5 +1,6 @@
 import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
+import { AppTheme } from '@/constants/app-theme';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -64,7 +65,7 @@ const endingsInFront = (name: string) =>
 export function tellDone(name: string, message: string) {
   const onDone = endingsInFront(name)?.onDone;
   if (onDone) return onDone(message);
-  showSuccessToast({ message });
+  showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
   for (const covered of sendersOf(name)) {
     const { onDone: success, staysOpen } = covered.endings();
     if (success && !staysOpen) covered.close();

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { isRTL } from '@/config/language';
+import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { getPrePublishingProgress } from '@/helpers/market/seller';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
+import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUnsent } from '@/store/unsent';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
 import { useSavedExit } from '../parts/use-saved-exit';
@@ -98,45 +100,37 @@ export function useAvailability({ navigation }: Props) {
   const weekend = useSlots(entryName('weekend'), details.weekEndAvailability);
   const home = useLocation(navigation, entryName('home'), cityId ?? null, details.address);
   const office = useLocation(navigation, entryName('office'), OFFICE_CITY_ID, details.weekEndAddress);
-  const [isSending, setSending] = useState(false);
-  const exit = useSavedExit('Test_drive_availability_changed');
+  const exit = useSavedExit();
+  const { isBusy, run } = useChange(changeOf('availability', carId), {
+    failureText: 'generic_error_message1',
+    onDone: isDraft ? openNextStep : exit.begin,
+  });
 
   function openNextStep() {
     if (navigation.isFocused()) navigation.navigate(appScreens.loan_insurance_screen);
   }
 
-  function onSaved() {
-    if (!isDraft) {
-      void reload();
-      return exit.begin();
-    }
-    void dispatch(updatePrePublishingData(authToken, carId));
-    openNextStep();
-  }
-
   async function save() {
-    setSending(true);
-    try {
-      const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
-        authToken,
-        carId,
-        weekdays.chosen.map(codeOf),
-        weekend.chosen.map(codeOf),
-        home.en,
-        office.en,
-        cityId,
-      );
-      if (Number(status) === 200) onSaved();
-      else if (Number(status) === 403 && response) showErrorMessage(response);
-      else showErrorAlert();
-    } catch (error) {
-      showFailureAlert(error, 'generic_error_message1');
+    const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
+      authToken,
+      carId,
+      weekdays.chosen.map(codeOf),
+      weekend.chosen.map(codeOf),
+      home.en,
+      office.en,
+      cityId,
+    );
+    if (Number(status) !== 200) {
+      const reason = Number(status) === 403 && response;
+      throw new Refusal(reason || translate('generic_error_message'));
     }
-    setSending(false);
+    if (isDraft) void dispatch(updatePrePublishingData(authToken, carId));
+    else void reload();
+    return translate('Test_drive_availability_changed');
   }
 
   const isChanged = [weekdays, weekend, home, office].some((field) => field.isChanged);
-  const isUpdating = isSending || exit.hasBegun;
+  const isUpdating = isBusy || exit.hasBegun;
   const { serviceHistoryVerified, serviceContractVerified, warrantyVerified } = details;
   return {
     isDraft,
@@ -153,6 +147,6 @@ export function useAvailability({ navigation }: Props) {
     isUpdating,
     // A seller who passes this step a second time has nothing to change.
     canSubmit: (isChanged || isSkippable) && !isUpdating,
-    handleSubmit: isChanged ? save : openNextStep,
+    handleSubmit: isChanged ? () => run(save) : openNextStep,
   };
 }

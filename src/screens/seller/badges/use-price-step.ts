@@ -6,6 +6,7 @@ import { AppConstants } from '@/constants/app-constants';
 import type { Numeric } from '@/network/wire';
 import { saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
+import type { Send } from '@/widgets/change/changes';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
 
@@ -15,24 +16,24 @@ type PriceStep = {
   /** The text key of the badge that the price is to earn. */
   badgeLabel: string;
   /** What follows once the price is saved. */
-  onActivateBadgePressed: () => Promise<void>;
+  onActivateBadgePressed: Send;
 };
 
 /** A badge's price: asks about a large cut, saves the price, and goes on to the badge. */
 export function usePriceStep() {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, whileBusy } = useBusy();
+  const { isBusy, whileBusy, refuse } = useBusy('badge price');
   const largeCut = useLargeCutConfirmation();
   const [refusal, setRefusal] = useState<string>();
 
   async function save({ price, isLastPrice, onActivateBadgePressed }: PriceStep) {
     setRefusal(undefined);
     const outcome = await (isLastPrice ? saveLastPrice : saveAdvertisingPrice)(authToken, ad.carId, price);
-    if (!outcome.isSaved) return setRefusal(outcome.reason);
+    if (!outcome.isSaved) return refuse(outcome.reason, () => setRefusal(outcome.reason));
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.SELLER_PORTAL_PRICE_CHANGED);
     // The price stands, whatever becomes of the badge.
     void reload();
-    await onActivateBadgePressed();
+    return onActivateBadgePressed();
   }
 
   function submit(step: PriceStep) {

@@ -4,10 +4,10 @@ import type { CityInfo } from '@/constants/cities';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
+import { useBusy } from '../parts/use-busy';
 import { useSavedExit } from '../parts/use-saved-exit';
 
 const MILEAGE_STEP = 1000;
@@ -19,10 +19,10 @@ export function useEditAd() {
   const [city, setCity] = useState(() => findCityByName(ad.locationId));
   const [areaName, setAreaName] = useState(ad.area ?? '');
   const [error, setError] = useState<'mileage' | 'address'>();
-  const [isSending, setSending] = useState(false);
   const { areas, isLoading, hasFailed, retry } = useCityAreas(city?.id);
   const area = findArea(areas, areaName);
-  const exit = useSavedExit('edit_ad_success');
+  const exit = useSavedExit();
+  const { isBusy, whileBusy } = useBusy('details', { onDone: exit.begin });
 
   function stepMileage(step: number) {
     const isTooLow = mileage + step < originalMileage;
@@ -37,25 +37,18 @@ export function useEditAd() {
     } else if (hasFailed) retry();
   }
 
-  async function onSaveChangesPressed() {
-    if (!areaName) return setError('address');
-    setSending(true);
-    try {
-      const reply = await ApiService.sharedInstance.updateCarInfo(
-        ad.carId ?? '',
-        String(mileage),
-        city?.id,
-        authToken,
-        area.area,
-      );
-      if (isRefusal(reply)) throw new Error('The change was refused');
-      setOriginalMileage(mileage);
-      void reload();
-      exit.begin();
-    } catch (failure) {
-      showFailureAlert(failure, 'generic_error_message1');
-    }
-    setSending(false);
+  async function save() {
+    const reply = await ApiService.sharedInstance.updateCarInfo(
+      ad.carId ?? '',
+      String(mileage),
+      city?.id,
+      authToken,
+      area.area,
+    );
+    if (isRefusal(reply)) throw new Error('The change was refused');
+    setOriginalMileage(mileage);
+    void reload();
+    return translate('edit_ad_success');
   }
 
   return {
@@ -66,12 +59,12 @@ export function useEditAd() {
     areas,
     error,
     retryAreas: hasFailed ? retry : undefined,
-    isLoading: isLoading || isSending,
+    isLoading: isLoading || isBusy,
     clearErrors: () => setError(undefined),
     mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
     mileageDecrementPressed: () => stepMileage(-MILEAGE_STEP),
     onCitySelection,
     onAreaSelection: (chosen: CityArea) => setAreaName(chosen.area),
-    onSaveChangesPressed,
+    onSaveChangesPressed: () => (areaName ? whileBusy(save) : setError('address')),
   };
 }

@@ -12,11 +12,10 @@ export function DealerOfferDialog({ visible, onClose, onAnswered }: NoticeDialog
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
   const { carId = 0, dealerOffer: amount = 0 } = ad;
-  const { isSending, send } = useAnswer();
+  const { isSending, send } = useAnswer('instant offer');
 
-  async function onAcceptDealerOfferPressed() {
-    if (await send(ApiService.sharedInstance.acceptDealerOffer(authToken, carId, amount))) onAnswered();
-  }
+  const onAcceptDealerOfferPressed = () =>
+    send(() => ApiService.sharedInstance.acceptDealerOffer(authToken, carId, amount), onAnswered);
 
   return (
     <NoticeDialog visible={visible} title={translate('instant_offer')} onClose={onClose}>

@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import { ApiService } from '@/network/api-service';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { alertFailure } from '../parts/use-busy';
 import { noticeStyles } from './notice-dialog';
 import { TrimSheet } from './trim-sheet';
 import { useAnswer } from './use-answer';
@@ -32,9 +33,14 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
     customerTrim = '',
   } = ad;
   const [trim, setTrim] = useState(originalTrim);
-  const { isSending, send } = useAnswer();
   const sheet = useRef<BottomSheetHandle>(null);
   const openSheet = () => sheet.current?.openBottomSheet();
+  const { isSending, send } = useAnswer('trim', {
+    onFailed(error) {
+      alertFailure(error);
+      openSheet();
+    },
+  });
   useHeaderTitle('Your car’s trim update');
 
   function onUpdatePricePressed() {
@@ -42,11 +48,14 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
     navigation.goBack();
   }
 
-  async function onTrimChangeConfirmed() {
-    if (!(await send(ApiService.sharedInstance.sendTrimEmail(authToken, carId, trim)))) return openSheet();
-    onDismissNotification?.(index);
-    if (navigation.isFocused()) navigation.goBack();
-  }
+  const onTrimChangeConfirmed = () =>
+    send(
+      () => ApiService.sharedInstance.sendTrimEmail(authToken, carId, trim),
+      () => {
+        onDismissNotification?.(index);
+        if (navigation.isFocused()) navigation.goBack();
+      },
+    );
 
   return (
     <ScreenWrapper edges={['bottom']} style={styles.screen}>

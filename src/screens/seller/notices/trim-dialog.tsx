@@ -97,12 +97,11 @@ function ChangeView({ onClose, onAnswered }: Omit<NoticeDialogProps, 'visible'>)
   const { ad, authToken } = usePublishedAd();
   const { carId = 0, trims = [] } = ad;
   const [trim, setTrim] = useState(trims[0] ?? '');
-  const { isSending, send } = useAnswer();
+  const { isSending, send } = useAnswer('trim');
   const placeholder = translate('trim_placeholder');
 
-  async function onTrimChangeConfirmed() {
-    if (await send(ApiService.sharedInstance.sendTrimEmail(authToken, carId, trim))) onAnswered();
-  }
+  const onTrimChangeConfirmed = () =>
+    send(() => ApiService.sharedInstance.sendTrimEmail(authToken, carId, trim), onAnswered);
 
   return (
     <>

@@ -1,29 +1,19 @@
-import { useState } from 'react';
-import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
 import { isRefusal } from '@/helpers/request-checks';
-import { showFailureAlert } from '@/network/failure-alert';
+import type { Endings } from '@/widgets/change/changes';
+import { useBusy } from '../parts/use-busy';
 
-/** Tells whether the backend took the request. If not, the seller has been told. */
-export async function isTaken(request: Promise<unknown>, failure: TranslationKey = 'generic_error_message1') {
-  try {
-    if (!isRefusal(await request)) return true;
-    showFailureAlert(undefined, failure);
-  } catch (error) {
-    showFailureAlert(error, failure);
-  }
-  return false;
-}
+/** Sends the seller's answer to a notice. `onTaken` takes the notice away, which tells its reader enough. */
+export function useAnswer(notice: string, endings?: Endings) {
+  const { isBusy, isInFront, whileBusy } = useBusy(notice, endings);
 
-/** Sends the seller's answer to a notice. */
-export function useAnswer() {
-  const [isSending, setSending] = useState(false);
+  const send = (request: () => Promise<unknown>, onTaken: () => void) =>
+    whileBusy(async () => {
+      if (isRefusal(await request())) throw new Error('The answer was refused');
+      const isSeen = isInFront();
+      onTaken();
+      return isSeen ? undefined : translate('bj_success_text_1');
+    });
 
-  async function send(request: Promise<unknown>) {
-    setSending(true);
-    const wasTaken = await isTaken(request);
-    setSending(false);
-    return wasTaken;
-  }
-
-  return { isSending, send };
+  return { isSending: isBusy, send };
 }

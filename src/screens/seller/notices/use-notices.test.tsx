@@ -7,6 +7,8 @@ import { ActionTypes } from '@/store/action-types';
 import { StateStore } from '@/store/state-store';
 import { useNotices } from './use-notices';
 
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+
 const backend = useFakeFetch();
 
 test('a dismissed row goes at once, and a refused one stays', async () => {

@@ -1,11 +1,14 @@
 import { useState } from 'react';
+import { translate } from '@/config/translate';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
+import { Refusal } from '@/network/request-failure';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { parseData, type SellerNotificationRow } from './rules';
-import { isTaken } from './use-answer';
 
 const RELOAD_DELAY_MS = 100;
 
@@ -13,7 +16,7 @@ const RELOAD_DELAY_MS = 100;
 export function useNotices() {
   const { ad, authToken, reload } = usePublishedAd();
   const { carId = 0 } = ad;
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, isInFront, run } = useChange(changeOf('notices', carId), { failureText: 'general_error' });
   // A row goes at once. What is left holds until the next record comes.
   const [left, setLeft] = useState<{ of: typeof ad; rows: SellerNotificationRow[] }>();
   const rows = left?.of === ad ? left.rows : parseData(ad);
@@ -24,26 +27,29 @@ export function useNotices() {
   }
 
   async function onDismissNotificationPressed(index: number) {
+    const failure = 'general_dismiss_nt_error';
     const request = ApiService.sharedInstance.dismissNotification(authToken, carId, rows[index]?.id ?? '');
-    if (await isTaken(request, 'general_dismiss_nt_error')) onDismissNotification(index);
+    await request.then(
+      (reply) => (isRefusal(reply) ? showErrorAlert(failure) : onDismissNotification(index)),
+      (error) => showFailureAlert(error, failure),
+    );
   }
 
   async function clearAll() {
     const ids = rows.map(({ id }) => id);
     const reply = await ApiService.sharedInstance.dismissAllNotifications(authToken, carId, ids);
     if (isRefusal(reply)) {
-      return showErrorAlert(
-        reply.response === 'Invalid Id.' ? 'clear_notification_validation_error' : 'general_error',
-      );
+      const isOutdated = reply.response === 'Invalid Id.';
+      throw new Refusal(translate(isOutdated ? 'clear_notification_validation_error' : 'general_error'));
     }
     setLeft({ of: ad, rows: [] });
     await reload();
+    return isInFront() ? undefined : translate('no_pending_notification');
   }
 
-  async function whileBusy(work: Promise<unknown>) {
-    setBusy(true);
-    await work.catch((error) => showFailureAlert(error, 'general_error'));
-    setBusy(false);
+  async function showDismissed() {
+    await reload(true);
+    return undefined;
   }
 
   return {
@@ -52,7 +58,7 @@ export function useNotices() {
     hasDismissed: Boolean(ad.dismissed),
     onDismissNotification,
     onDismissNotificationPressed,
-    onClearAllPressed: () => void (rows.length > 0 && !isBusy && whileBusy(clearAll())),
-    showDismissedNotificationPressed: () => void whileBusy(reload(true)),
+    onClearAllPressed: () => rows.length > 0 && run(clearAll),
+    showDismissedNotificationPressed: () => run(showDismissed),
   };
 }

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
 import { delay } from '@/helpers/delay';
-import { showErrorMessage } from '@/helpers/error-alert';
 import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
+import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/actions/seller/prices';
@@ -12,7 +14,7 @@ import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
-import { alertFailure } from '../parts/use-busy';
+import { alertFailure, useBusy } from '../parts/use-busy';
 import { logOfferAction } from './log-offer-action';
 import { lastPriceOf } from './rules';
 
@@ -28,6 +30,7 @@ const RELOAD_MS = 2000;
 /** Sends one answer at a time, and plays what follows it. The reloads go on after the screen has closed. */
 export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
   const { ad, authToken, reload } = usePublishedAd();
+  const { isBusy, isInFront, whileBusy } = useBusy('offers');
   const [phase, showPhase] = useState<Phase>('idle');
   const isUnderWay = useRef(false);
   const negotiableModalRef = useRef<AutoBadgeModalHandle>(null);
@@ -60,61 +63,77 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     enter('idle');
     if (price === undefined) return;
 
-    if (price && earnsNegotiableOffer(shownAdOf(ad.carId) ?? {}, price))
+    if (price && isInFront() && earnsNegotiableOffer(shownAdOf(ad.carId) ?? {}, price))
       negotiableModalRef.current?.toggleModal(true);
     await delay(RELOAD_MS);
     reloadAd();
   }
 
-  function fail(error: unknown) {
-    enter('idle');
-    alertFailure(error);
+  /** `send` fails unless the answer was taken. A seller who has left is told in these words. */
+  function answer(send: () => Promise<void>, confirmation: TranslationKey, finish: () => void) {
+    if (isUnderWay.current) return;
+    whileBusy(async () => {
+      enter('sending');
+      try {
+        await send();
+      } catch (error) {
+        enter('idle');
+        throw error;
+      }
+      if (isInFront()) {
+        finish();
+        return undefined;
+      }
+      enter('idle');
+      reloadAd();
+      reloadOffers();
+      return translate(confirmation);
+    });
   }
 
-  async function answerWithPrice(offerId: Id, status: 'accepted' | 'counter', price: number) {
-    if (isUnderWay.current) return;
+  function answerWithPrice(offerId: Id, status: 'accepted' | 'counter', price: number) {
     // It would become the seller's last price.
     if (!Number(price)) return alertFailure();
-    enter('sending');
-    if (status === 'counter') logOfferAction('count');
 
-    const outcome = await saveLastPrice(authToken, ad.carId, price, `${status}_${offerId}`).catch(fail);
-    closeConfirmation();
-    if (!outcome) return;
-    if (outcome.isSaved) {
-      await delay(PAUSE_MS);
-      return close(price);
+    async function send() {
+      if (status === 'counter') logOfferAction('count');
+      const saving = saveLastPrice(authToken, ad.carId, price, `${status}_${offerId}`);
+      const outcome = await saving.finally(closeConfirmation);
+      if (outcome.isSaved) return;
+      if (!outcome.isAboutPrice) {
+        // Most likely the buyer was quicker: show how things stand now.
+        await delay(RELOAD_MS);
+        reloadAd();
+        reloadOffers();
+      }
+      throw new Refusal(outcome.reason);
     }
-    if (outcome.isAboutPrice) {
-      enter('idle');
-      return showErrorMessage(outcome.reason);
-    }
-    // Most likely the buyer was quicker: show how things stand now.
-    await delay(RELOAD_MS);
-    reloadAd();
-    reloadOffers();
-    enter('idle');
+    answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(price)));
   }
 
-  async function answerWithStatus(offerId: Id, status: OfferAnswer) {
-    if (isUnderWay.current) return;
-    enter('sending');
+  function answerWithStatus(offerId: Id, status: OfferAnswer) {
     const lastPrice = lastPriceOf(ad);
-    try {
+
+    async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
       if (isRefusal(reply)) throw new Error('The answer was refused');
-    } catch (error) {
-      return fail(error);
     }
-
     if (status === 'rejected') {
-      reloadAd();
-      return close();
+      return answer(send, 'your_offer_dismissed', () => {
+        reloadAd();
+        void close();
+      });
     }
-    await delay(PAUSE_MS);
-    return close(lastPrice);
+    answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(lastPrice)));
   }
 
-  return { phase, isUnderWay, negotiableModalRef, reloadOffers, answerWithPrice, answerWithStatus };
+  return {
+    phase: isBusy && phase === 'idle' ? 'sending' : phase,
+    isUnderWay,
+    negotiableModalRef,
+    reloadOffers,
+    answerWithPrice,
+    answerWithStatus,
+  };
 }

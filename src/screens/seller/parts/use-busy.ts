@@ -1,26 +1,34 @@
-import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailureAlert } from '@/network/failure-alert';
+import { Refusal } from '@/network/request-failure';
+import { usePublishedAd } from '@/store/use-published-ad';
+import { changeOf, type Endings, type Send } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 
-export const alertFailure = (error?: unknown) => showFailureAlert(error, 'generic_error_message1');
+const FAILURE = 'generic_error_message1';
 
-/** Runs one change at a time, and tells the seller when it fails. */
-export function useBusy() {
-  const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
+export const alertFailure = (error?: unknown) => showFailureAlert(error, FAILURE);
 
-  function whileBusy(change: () => Promise<unknown>) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    Keyboard.dismiss();
-    void change()
-      .catch(alertFailure)
-      .finally(() => {
-        isRunning.current = false;
-        setBusy(false);
-      });
-  }
+/** Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. */
+export function useBusy(what: string, endings?: Endings) {
+  const { ad } = usePublishedAd();
+  const { isBusy, isInFront, run } = useChange(changeOf(what, ad.carId), {
+    failureText: FAILURE,
+    ...endings,
+  });
 
-  return { isBusy, whileBusy };
+  return {
+    isBusy,
+    isInFront,
+    whileBusy(change: Send) {
+      Keyboard.dismiss();
+      run(change);
+    },
+    /** Ends a change that the backend refuses: the form says why, and an alert where the form is not in front. */
+    refuse(reason: string, showInForm: () => void) {
+      showInForm();
+      if (!isInFront()) throw new Refusal(reason);
+      return undefined;
+    },
+  };
 }

@@ -1,22 +1,19 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showSuccessToast } from '@/components/toasts/toasts';
-import type { TranslationKey } from '@/config/texts/translation-key';
-import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
 
 const EXIT_DELAY_MS = 1600;
 
 /** How a screen that has changed the ad ends: a green toast, and a moment later back to the portal. */
-export function useSavedExit(messageKey: TranslationKey) {
+export function useSavedExit() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [hasBegun, setBegun] = useState(false);
   useTimeout(() => navigation.goBack(), EXIT_DELAY_MS, hasBegun && isFocused);
 
-  function begin() {
-    const message = translate(messageKey);
+  function begin(message: string) {
     showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
     setBegun(true);
   }

@@ -9,7 +9,6 @@ import { Icon } from '@/components/pictures/icon';
 import { BottomStepIndicator } from '@/components/progress/bottom-step-indicator';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
-import { DropDownAlert } from '@/components/toasts/drop-down-alert';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
@@ -69,7 +68,6 @@ export function PasswordSetup(props: ScreenProps<'password_setup'>) {
         />
       )}
       <AbsoluteSpinner isVisible={isSetUpStep && isPasswordChangeLoading} />
-      <DropDownAlert ref={setup.toast} alertType="success" />
     </View>
   );
 }

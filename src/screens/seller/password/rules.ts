@@ -2,6 +2,7 @@ import * as z from 'zod/mini';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import type { SellerReply } from '@/network/operations/seller-portal';
+import { Refusal } from '@/network/request-failure';
 
 export type PasswordValues = Record<'oldPassword' | 'newPassword' | 'confirmPassword', string>;
 
@@ -31,9 +32,9 @@ export const passwordSchema = (asksOldPassword: boolean) =>
       }),
     );
 
-/** Why the password was not changed. Some refusals come under the status of a success. */
-export function refusalOf({ status, response = '' }: SellerReply) {
-  if (status !== '200') return translate('generic_error_message1');
-  if (RULE_TEXTS.includes(response)) return response;
-  return response === 'Invalid Password.' ? translate('password_invalid_validation') : undefined;
+/** Fails when the password was not changed. Some refusals come under the status of a success. */
+export function throwRefusal({ status, response = '' }: SellerReply) {
+  if (status !== '200') throw new Refusal(translate('generic_error_message1'));
+  if (RULE_TEXTS.includes(response)) throw new Refusal(response);
+  if (response === 'Invalid Password.') throw new Refusal(translate('password_invalid_validation'));
 }

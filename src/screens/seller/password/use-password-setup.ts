@@ -1,18 +1,14 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { AppTheme } from '@/constants/app-theme';
-import { showErrorMessage } from '@/helpers/error-alert';
-import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import { NONE, storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { type PasswordValues, passwordSchema, refusalOf } from './rules';
+import { useChange } from '@/widgets/change/use-change';
+import { type PasswordValues, passwordSchema, throwRefusal } from './rules';
 
 function useIsPasswordAvailable() {
   const [isAvailable, setAvailable] = useState(false);
@@ -28,57 +24,44 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
   const { mode = 1, type = '', authToken = '' } = route.params ?? {};
   const asksOldPassword = useIsPasswordAvailable() && type === 'post';
   const token = useRef(authToken);
-  const toast = useRef<DropDownAlertHandle>(null);
-  const latest = useLatest();
   const form = useForm<PasswordValues>({
     mode: 'onTouched',
     defaultValues: { oldPassword: '', newPassword: '', confirmPassword: '' },
     resolver: zodResolver(passwordSchema(asksOldPassword)),
   });
 
-  const showSuccess = (message: string) =>
-    toast.current?.showAlert({ message, color: AppTheme.colors.green });
-
-  /** Closes this step and the contact details before it. */
-  const skipPassSection = () => navigation.pop(2);
+  const { isBusy, run } = useChange('password', {
+    failureText: 'generic_error_message1',
+    // The set-up's last step takes the contact details before it along.
+    onDone: mode === 2 ? () => navigation.pop(2) : undefined,
+  });
 
   async function onPostPublishChangePassword({ newPassword, confirmPassword, oldPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
     const reply = await api.savePasswordChanges(newPassword, confirmPassword, token.current, oldPassword);
-    const refusal = refusalOf(reply);
-    if (refusal) return showErrorMessage(refusal);
-
+    throwRefusal(reply);
     if (reply.token) {
       token.current = reply.token;
       await AuthenticationManager.sharedInstance.replaceToken(reply.token);
     }
-    showSuccess(translate('password_success'));
+    return translate('password_success');
   }
 
   async function onChangePasswordPressed({ newPassword, confirmPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
-    const isCurrent = latest.begin();
-    const reply = await api.savePrePublishingPasswordChanges(newPassword, confirmPassword, token.current);
-    const refusal = refusalOf(reply);
-    if (refusal) return showErrorMessage(refusal);
-
-    if (mode !== 2) showSuccess('Password changed succesfully!');
-    else if (isCurrent()) skipPassSection();
+    throwRefusal(await api.savePrePublishingPasswordChanges(newPassword, confirmPassword, token.current));
+    return 'Password changed succesfully!';
   }
 
   const save = asksOldPassword ? onPostPublishChangePassword : onChangePasswordPressed;
-  const submit = form.handleSubmit((values) =>
-    save(values).catch((error) => showFailureAlert(error, 'generic_error_message1')),
-  );
-  const isPasswordChangeLoading = form.formState.isSubmitting;
+  const submit = form.handleSubmit((values) => run(() => save(values)));
 
   return {
-    toast,
     control: form.control,
     isSetUpStep: mode === 2,
     asksOldPassword,
     hasText: Object.values(form.watch()).some(Boolean),
-    isPasswordChangeLoading,
-    onSubmit: () => void (isPasswordChangeLoading || submit()),
+    isPasswordChangeLoading: isBusy,
+    onSubmit: () => void submit(),
   };
 }

@@ -1,6 +1,5 @@
 import { VerticalDivider } from '@/components/layout/dividers';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
-import { DropDownAlert } from '@/components/toasts/drop-down-alert';
 import { useTranslate } from '@/config/translate';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { BadgeType } from '@/helpers/market/seller-badges';
@@ -55,7 +54,6 @@ function PriceForms({ route: { params } }: Props) {
         showToast={leaveWithToast}
         goBack={pricing.closeScreen}
       />
-      <DropDownAlert ref={pricing.toast} />
     </>
   );
 }

@@ -4,13 +4,9 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
-import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
-import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
-import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, earnsNegotiableOffer } from '@/helpers/market/seller-badges';
-import { useLatest } from '@/helpers/use-latest';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import type { Numeric } from '@/network/wire';
 import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
@@ -21,7 +17,6 @@ import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { alertFailure, useBusy } from '../parts/use-busy';
 import { getBadgeFollowUp } from './rules';
 
-const { colors } = AppTheme;
 const { BADGES_EVENTS } = AppConstants;
 
 function logPriceChanged(event: string, engagementEvent: string) {
@@ -35,18 +30,13 @@ function logPriceChanged(event: string, engagementEvent: string) {
 export function useAdPricing() {
   const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, whileBusy } = useBusy();
+  const { isBusy, isInFront, whileBusy, refuse } = useBusy('prices');
   const largeCut = useLargeCutConfirmation();
-  const visit = useLatest();
-  const toast = useRef<DropDownAlertHandle>(null);
   const badgeOffer = useRef<AutoBadgeModalHandle>(null);
   const negotiableSheet = useRef<BottomSheetHandle>(null);
   const [minimumLastPrice] = useState(ad.negotiablePrice);
   const [advertisingPriceError, setAdvertisingPriceError] = useState<PriceRefusal>();
   const [lastPriceError, setLastPriceError] = useState<PriceRefusal>();
-
-  const showToast = (key: TranslationKey, color?: string) =>
-    toast.current?.showAlert({ message: translate(key), color });
 
   function clearErrors() {
     setAdvertisingPriceError(undefined);
@@ -59,38 +49,38 @@ export function useAdPricing() {
   }
 
   async function onSaveAdvertisingPricePressed(price: Numeric) {
-    const isStillOpen = visit.join();
     clearErrors();
     const outcome = await saveAdvertisingPrice(authToken, ad.carId, price);
-    if (!outcome.isSaved) return setAdvertisingPriceError(outcome);
+    if (!outcome.isSaved) return refuse(outcome.reason, () => setAdvertisingPriceError(outcome));
     void reload();
     logPriceChanged(Events.Updated_Listing_Price, MoEvents.MoE_UPDATED_LISTING_PRICE);
 
     const { asksAboutNegotiable, renewsPriceDropped, returnsToOpener } = getBadgeFollowUp(ad, price);
     if (renewsPriceDropped && asksAboutNegotiable) renewPriceDropped().catch(alertFailure);
     else if (renewsPriceDropped) await renewPriceDropped();
-    showToast('advertising_price_update_success', colors.green);
-    if (asksAboutNegotiable) negotiableSheet.current?.openBottomSheet();
-    if (returnsToOpener && isStillOpen()) closeScreen();
+    if (asksAboutNegotiable && isInFront()) negotiableSheet.current?.openBottomSheet();
+    if (returnsToOpener && isInFront()) closeScreen();
+    return translate('advertising_price_update_success');
   }
 
   async function onSaveLastPricePressed(price: Numeric) {
     clearErrors();
     const outcome = await saveLastPrice(authToken, ad.carId, price);
-    if (!outcome.isSaved) return setLastPriceError(outcome);
+    if (!outcome.isSaved) return refuse(outcome.reason, () => setLastPriceError(outcome));
     void reload();
     logPriceChanged(Events.Updated_Last_Price, MoEvents.MoE_UPDATED_LAST_PRICE);
-    showToast('last_price_update_success', colors.green);
 
     // A cut during this visit may have lowered the bar.
     const negotiablePrice = Math.min(Number(minimumLastPrice), Number(ad.negotiablePrice));
-    if (earnsNegotiableOffer({ ...ad, negotiablePrice }, price)) badgeOffer.current?.toggleModal(true);
+    const isOfferDue = earnsNegotiableOffer({ ...ad, negotiablePrice }, price);
+    if (isOfferDue && isInFront()) badgeOffer.current?.toggleModal(true);
+    return translate('last_price_update_success');
   }
 
   async function onRemoveBadgePressed() {
     await removeNegotiableBadge(authToken, ad.carId);
-    if (await reload()) showToast('remove_badge_success');
-    else alertFailure();
+    if (await reload()) return translate('remove_badge_success');
+    throw new Error('The ad could not be reloaded');
   }
 
   const referencePrice = ad.price ?? 0;
@@ -99,7 +89,6 @@ export function useAdPricing() {
     ad,
     closeScreen,
     isBusy,
-    toast,
     badgeOffer,
     negotiableSheet,
     confirmation: largeCut.modal,

@@ -6,10 +6,10 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
-import { showFailureAlert } from '@/network/failure-alert';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { ChoiceButtons } from '../parts/choice-buttons';
 import { SellerSheet } from '../parts/seller-sheet';
+import { useBusy } from '../parts/use-busy';
 import { removeAd } from './remove-ad';
 
 type Props = {
@@ -24,29 +24,30 @@ const { tempConstant, typography } = AppTheme;
 export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
-  const [stage, setStage] = useState<'asking' | 'removing' | 'removed'>('asking');
-  const isAsking = stage === 'asking';
-  // "Yes" can still be tapped on a sheet that is sliding away.
-  const hasGone = useRef(false);
-  const close = () => ref.current?.closeBottomSheet();
-
-  async function onYesPressed() {
-    setStage('removing');
-    hasGone.current = false;
-    try {
-      await removeAd(authToken, ad.carId ?? '');
-      setStage('removed');
+  const [isRemoved, setRemoved] = useState(false);
+  const { isBusy, whileBusy } = useBusy('removal', {
+    onDone() {
+      setRemoved(true);
       if (hasGone.current) onRemoved();
       else close();
-    } catch (error) {
-      setStage('asking');
-      showFailureAlert(error, 'generic_error_message1');
-    }
+    },
+  });
+  const isAsking = !isBusy && !isRemoved;
+  // "Yes" can still be tapped on a sheet that is sliding away.
+  const hasGone = useRef(true);
+  const close = () => ref.current?.closeBottomSheet();
+
+  function onYesPressed() {
+    hasGone.current = false;
+    whileBusy(async () => {
+      await removeAd(authToken, ad.carId ?? '');
+      return translate('ad_removed');
+    });
   }
 
   function onClose() {
     hasGone.current = true;
-    if (stage === 'removed') onRemoved();
+    if (isRemoved) onRemoved();
   }
 
   return (

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { useBusy } from '../parts/use-busy';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
 import { returnToAds } from './return-to-ads';
 
@@ -18,36 +19,41 @@ function thank() {
   showSuccessToast({ heading: translate('ad_removed'), message: translate('thank_you_text') });
 }
 
-export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_screen'>) {
+export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
   const { delist_reason, screenName } = route.params;
   const { ad, authToken } = usePublishedAd();
   const isFocused = useIsFocused();
   const [rating, setRating] = useState(0);
   const [comments, setComments] = useState('');
-  const [stage, setStage] = useState<'sending' | 'sent'>();
+  const [isSent, setSent] = useState(false);
 
   function onBackPress() {
     forgetRemoval();
     returnToAds(screenName);
   }
-  useTimeout(onBackPress, THANKS_MS, stage === 'sent' && isFocused);
+  useTimeout(onBackPress, THANKS_MS, isSent && isFocused);
 
-  async function onSubmitFeedback() {
-    if (stage) return;
-    setStage('sending');
-    const reason = { ...delist_reason, rating, ...(comments !== '' && { feedback: comments }) };
-    try {
-      const reply = await sendDelistReason(authToken, ad.carId ?? '', reason);
-      if (isRefusal(reply)) throw new Error('The feedback was refused');
-      setStage('sent');
+  const { isBusy, whileBusy } = useBusy('removal feedback', {
+    onDone() {
+      setSent(true);
       thank();
-    } catch (error) {
-      setStage(undefined);
+    },
+    onFailed(error) {
       // Without a connection or a session the comment waits for another try.
       if (wasTold(error)) return;
       alert.show({ title: translate('listing_page_text_8'), message: translate('feedback_not_sent') });
-      if (navigation.isFocused()) onBackPress();
-    }
+      onBackPress();
+    },
+  });
+
+  function onSubmitFeedback() {
+    if (isSent) return;
+    const reason = { ...delist_reason, rating, ...(comments !== '' && { feedback: comments }) };
+    whileBusy(async () => {
+      const reply = await sendDelistReason(authToken, ad.carId ?? '', reason);
+      if (isRefusal(reply)) throw new Error('The feedback was refused');
+      return translate('thank_you_text');
+    });
   }
 
   function rate(stars: number) {
@@ -58,7 +64,7 @@ export function useFeedback({ navigation, route }: ScreenProps<'feedback_remove_
   return {
     rating,
     comments,
-    isLoading: stage === 'sending',
+    isLoading: isBusy,
     rate,
     setComments,
     onSubmitFeedback,

@@ -4,10 +4,11 @@ import { animateNextLayout } from '@/components/motion';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
-import { wasTold } from '@/network/request-failure';
+import { Refusal, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { useBusy } from '../parts/use-busy';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
 import { returnToAds } from './return-to-ads';
 import { getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
@@ -21,7 +22,6 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
   const [option, setOption] = useState<RemoveOption>();
   const [subOption, setSubOption] = useState('');
   const [price, setPrice] = useState('');
-  const [isLoading, setLoading] = useState(false);
 
   const onBackPress = useCallback(() => {
     forgetRemoval();
@@ -42,23 +42,28 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     if (chosen === subOption) setPrice('');
   }
 
-  async function navigateToFeedback() {
-    if (!option) return;
-    const delist_reason = toDelistReason(option, subOption, price);
-    setLoading(true);
-    try {
-      const { status_code } = await sendDelistReason(authToken, ad.carId ?? '', delist_reason);
-      if (!navigation.isFocused()) return;
-      if (Number(status_code) !== 200) return showRefusal();
+  const { isBusy, whileBusy } = useBusy('removal reason', {
+    onDone() {
+      if (!option) return;
+      const delist_reason = toDelistReason(option, subOption, price);
       navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
-    } catch (error) {
+    },
+    onFailed(error) {
       // Without a connection or a session the answers wait for another try.
-      if (wasTold(error) || !navigation.isFocused()) return;
+      if (wasTold(error)) return;
       showRefusal();
-      returnToAds();
-    } finally {
-      setLoading(false);
-    }
+      if (!(error instanceof Refusal)) returnToAds();
+    },
+  });
+
+  function navigateToFeedback() {
+    if (!option) return;
+    const reason = toDelistReason(option, subOption, price);
+    whileBusy(async () => {
+      const { status_code } = await sendDelistReason(authToken, ad.carId ?? '', reason);
+      if (Number(status_code) !== 200) throw new Refusal(translate('request_not_processed'));
+      return translate('thank_you_text');
+    });
   }
 
   return {
@@ -66,7 +71,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     option,
     subOption,
     price,
-    isLoading,
+    isLoading: isBusy,
     setPrice,
     selectMainOption,
     selectSubOption,

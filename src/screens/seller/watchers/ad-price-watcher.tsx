@@ -72,7 +72,7 @@ function PriceWatchers({ hasFee }: { hasFee: boolean }) {
         onKeep={badges.onKeepBadgePressed}
         onRemove={badges.onRemoveBadgePressed}
       />
-      <DropDownAlert ref={badges.alertRef} alertMessage={translate('remove_badge_success')} />
+      <DropDownAlert ref={badges.alertRef} />
       <AutoBadgeModal
         isPricingScreen
         ref={badges.badgeOfferRef}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
+import { translate } from '@/config/translate';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
@@ -13,7 +14,7 @@ import { badgeFollowUpOf } from './rules';
 const CLOSE_MS = 200;
 
 /** What becomes of the badges after a cut. The requests go on after the screen has closed. */
-export function useBadgeFollowUp(adPrice: number, whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
+export function useBadgeFollowUp(adPrice: number, { isInFront, whileBusy }: ReturnType<typeof useBusy>) {
   const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
   const negotiableSheetRef = useRef<BottomSheetHandle>(null);
@@ -34,7 +35,7 @@ export function useBadgeFollowUp(adPrice: number, whileBusy: ReturnType<typeof u
     const followUp = badgeFollowUpOf(shownAdOf(ad.carId) ?? ad, price);
     if (followUp.appliesPriceDropped)
       activateBadge(authToken, ad.carId, BadgeType.priceDropped).then(reloadAd, alertFailure);
-    if (followUp.asksAboutNegotiable) negotiableSheetRef.current?.openBottomSheet();
+    if (followUp.asksAboutNegotiable && isInFront()) negotiableSheetRef.current?.openBottomSheet();
     if (followUp.closesScreen) setTimeout(goBack, CLOSE_MS);
   }
 
@@ -46,7 +47,7 @@ export function useBadgeFollowUp(adPrice: number, whileBusy: ReturnType<typeof u
     whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
       setTimeout(goBack, CLOSE_MS);
-      if (await reloadAd()) alertRef.current?.showAlert();
+      return (await reloadAd()) ? translate('remove_badge_success') : undefined;
     });
 
   return {

@@ -8,6 +8,7 @@ import { StateStore } from '@/store/state-store';
 import { usePriceWatchers } from './use-price-watchers';
 
 jest.mock('@/navigation/use-close-screen', () => ({ useCloseScreen: () => () => {} }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 
 const backend = useFakeFetch();
 

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
 import { onCallBtnTapped } from '@/helpers/device-actions';
-import { showErrorAlert } from '@/helpers/error-alert';
 import { dealBadge, getPriceDropPercent } from '@/helpers/market/seller-badges';
 import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
+import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -28,42 +29,45 @@ export function usePriceWatchers() {
   const watchers = createDataList({ ...ad, buyerOffers });
   const [chosenPrice, setChosenPrice] = useState<number>();
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
-  const { isBusy: isUpdating, whileBusy } = useBusy();
+  const change = useBusy('price watchers');
+  const { isInFront, whileBusy } = change;
   const [cut, setCut] = useState<{ message: string; priceDropPercent?: number }>({ message: '' });
   const [isFullScreenMsgShown, setMessageShown] = useState(false);
   const messageTimer = useTimer();
   const largeCut = useLargeCutConfirmation();
   const adPrice = chosenPrice ?? currentPrice;
-  const badges = useBadgeFollowUp(adPrice, whileBusy);
+  const badges = useBadgeFollowUp(adPrice, change);
 
   function changeAdPrice(price: number) {
     setChosenPrice(price);
     setSelectedBadge(dealBadge(price, ad.guidance) ?? selectedBadge);
   }
 
+  /** On this screen the message fills it; elsewhere the seller is told in the words that this gives. */
   function onBuyersNotified(price: number, reloadMs: number) {
     const Buyers = getNotifiedBuyersLength(price, watchers);
     AnalyticsManager.sharedInstance.logFirebaseEvent(Events.Price_updated, {
       source: 'Price_Watchers',
       Buyers,
     });
-    setCut({
-      message: notifiedText(Buyers),
-      priceDropPercent: getPriceDropPercent(currentPrice, price),
-    });
+    const message = notifiedText(Buyers);
+    setTimeout(badges.reloadAd, reloadMs);
+    setTimeout(() => badges.triggerBadges(price), FOLLOW_UP_MS);
+    if (!isInFront()) return message;
+
+    setCut({ message, priceDropPercent: getPriceDropPercent(currentPrice, price) });
     // The slider may have been moved while the request was under way.
     changeAdPrice(price);
     setMessageShown(true);
     messageTimer.start(() => setMessageShown(false), MESSAGE_MS);
-    setTimeout(badges.reloadAd, reloadMs);
-    setTimeout(() => badges.triggerBadges(price), FOLLOW_UP_MS);
+    return undefined;
   }
 
   const onSaveAdvertisingPricePressed = () =>
     whileBusy(async () => {
       const { isSaved } = await saveAdvertisingPrice(authToken, ad.carId, adPrice);
-      if (isSaved) onBuyersNotified(adPrice, RELOAD_MS);
-      else showErrorAlert();
+      if (!isSaved) throw new Refusal(translate('generic_error_message'));
+      return onBuyersNotified(adPrice, RELOAD_MS);
     });
 
   /** Ends the watches that this price would reach, and leaves the ad's price as it is. */
@@ -71,8 +75,8 @@ export function usePriceWatchers() {
     whileBusy(async () => {
       const ids = getNotifiedBuyersIds(price, watchers);
       const { response } = await ApiService.sharedInstance.dismissPriceOffer(authToken, ids, 'price');
-      if (response === 'Success.') onBuyersNotified(price, FOLLOW_UP_MS);
-      else showErrorAlert();
+      if (response !== 'Success.') throw new Refusal(translate('generic_error_message'));
+      return onBuyersNotified(price, FOLLOW_UP_MS);
     });
 
   /** Takes a card off the list. Its buyer is not told, and the reload has the last word. */
@@ -93,7 +97,7 @@ export function usePriceWatchers() {
     currentPrice,
     adPrice,
     selectedBadge,
-    isUpdating,
+    isUpdating: change.isBusy,
     isFullScreenMsgShown,
     cut,
     confirmation: largeCut.modal,

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, isBadgeActive } from '@/helpers/market/seller-badges';
-import { useLatest } from '@/helpers/use-latest';
 import type { ShowToast } from '@/navigation/seller-params';
 import { activateBadge, markBadgeEligible } from '@/store/actions/seller/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { alertFailure } from '../../parts/use-busy';
+import { useBusy } from '../../parts/use-busy';
 
 export type BadgeOfferOptions = {
   badgeType: typeof BadgeType.negotiable | typeof BadgeType.priceDropped;
@@ -26,49 +25,38 @@ const hasPriceDropped = () =>
 export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }: BadgeOfferOptions) {
   const { ad, authToken, reload } = usePublishedAd();
   const [isModalShown, setModalShown] = useState(false);
-  const [isUpdating, setUpdating] = useState(false);
-  const latest = useLatest();
+  const { isBusy, isInFront, whileBusy } = useBusy(`offered badge ${badgeType}`);
   // A view that is sliding away still takes taps.
-  const takesAnswer = isModalShown && !isUpdating;
+  const takesAnswer = isModalShown && !isBusy;
 
-  /** Tells whether the request went through; if not, the seller has been told. */
-  async function send(request: Promise<void>) {
-    try {
-      await request;
-      return true;
-    } catch (error) {
-      setUpdating(false);
-      alertFailure(error);
-      return false;
-    }
-  }
-
-  async function settle(request: Promise<void>, onReloaded?: () => void) {
-    const isOpenerThere = latest.join();
-    if (!(await send(request))) return;
-    setUpdating(false);
-    setModalShown(false);
-    const isReloaded = await reload();
-    if (!isOpenerThere()) return;
-    if (isReloaded) onReloaded?.();
-    else showToast?.(translate('generic_error_message1'), colors.red);
-  }
+  /** `confirmation` is for a seller who has left the opener meanwhile. */
+  const settle = (request: () => Promise<void>, onReloaded?: () => void, confirmation?: string) =>
+    whileBusy(async () => {
+      await request();
+      setModalShown(false);
+      const isReloaded = await reload();
+      if (!isInFront()) return confirmation;
+      if (isReloaded) onReloaded?.();
+      else showToast?.(translate('generic_error_message1'), colors.red);
+      return undefined;
+    });
 
   function activate() {
     if (!takesAnswer) return;
-    setUpdating(true);
-    void settle(activateBadge(authToken, ad.carId, badgeType), () =>
-      showToast?.(translate('badge_applied_success'), colors.green),
+    const confirmation = translate('badge_applied_success');
+    settle(
+      () => activateBadge(authToken, ad.carId, badgeType),
+      () => showToast?.(confirmation, colors.green),
+      confirmation,
     );
   }
 
-  const recordDecline = () => void settle(markBadgeEligible(authToken, ad.carId, badgeType), goBack);
+  const recordDecline = () => settle(() => markBadgeEligible(authToken, ad.carId, badgeType), goBack);
 
   function decline() {
     if (!takesAnswer) return;
-    if (!isPricingScreen) return setModalShown(false);
-    setUpdating(true);
-    recordDecline();
+    if (isPricingScreen) recordDecline();
+    else setModalShown(false);
   }
 
   function leave() {
@@ -78,18 +66,19 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   }
 
   // The price-dropped view says that the badge is active, so it has to be.
-  async function showPriceDropped() {
-    setUpdating(true);
-    if (!(await send(activateBadge(authToken, ad.carId, BadgeType.priceDropped)))) return;
-    await reload();
-    setUpdating(false);
-    setModalShown(true);
-  }
+  const showPriceDropped = () =>
+    whileBusy(async () => {
+      await activateBadge(authToken, ad.carId, BadgeType.priceDropped);
+      await reload();
+      if (!isInFront()) return translate('badge_applied_success');
+      setModalShown(true);
+      return undefined;
+    });
 
   function toggleModal(isShown = true) {
-    if (isShown && badgeType === BadgeType.priceDropped && !hasPriceDropped()) void showPriceDropped();
+    if (isShown && badgeType === BadgeType.priceDropped && !hasPriceDropped()) showPriceDropped();
     else setModalShown(isShown);
   }
 
-  return { isModalShown, isUpdating, toggleModal, activate, decline, leave };
+  return { isModalShown, isUpdating: isBusy, toggleModal, activate, decline, leave };
 }

@@ -29,7 +29,7 @@ import { UrgentSaleConfirmationSheet, UrgentSaleSuccessSheet } from './urgent-sa
 export function UrgentSaleSection() {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
-  const { isBusy, whileBusy } = useBusy();
+  const { isBusy, whileBusy } = useBusy('urgent sale');
   const complete = useBadgeRequest();
   const confirmation = useRef<BottomSheetHandle>(null);
   const success = useRef<BottomSheetHandle>(null);

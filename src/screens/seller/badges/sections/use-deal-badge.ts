@@ -38,7 +38,7 @@ export function useDealBadge() {
   async function onActivateBadgePressed() {
     setSuccessDealBadge(true);
     try {
-      await complete(announceDealBadge(authToken, ad.carId, selectedBadge), () =>
+      return await complete(announceDealBadge(authToken, ad.carId, selectedBadge), () =>
         timer.start(leave, SUCCESS_MS),
       );
     } catch (error) {

@@ -1,22 +1,19 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { showErrorAlert } from '@/helpers/error-alert';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ShowToast } from '@/navigation/seller-params';
-import { showFailureAlert } from '@/network/failure-alert';
 import { alert } from '@/platform/device/alert';
 import { storage } from '@/platform/device/storage';
 import { removeNegotiableBadge } from '@/store/actions/seller/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../../badges/offer/auto-badge-modal';
+import { useBusy } from '../../parts/use-busy';
 import { getBadgeTap, type RowType } from './rules';
-
-const FAILURE_TEXT = 'generic_error_message1';
 
 function refuseSecondUse() {
   const message = translate('already_applied_badge_validation');
@@ -25,7 +22,7 @@ function refuseSecondUse() {
 
 export function useBadges(showToast: ShowToast) {
   const { ad, authToken, reload } = usePublishedAd();
-  const [isUpdating, setUpdating] = useState(false);
+  const { isBusy, isInFront, whileBusy } = useBusy('negotiable badge');
   const removalSheet = useRef<BottomSheetHandle>(null);
   const negotiableOffer = useRef<AutoBadgeModalHandle>(null);
   const priceDroppedOffer = useRef<AutoBadgeModalHandle>(null);
@@ -48,20 +45,16 @@ export function useBadges(showToast: ShowToast) {
     if (tap) actions[tap]();
   }
 
-  async function offNegotiableBadgeTapped() {
-    setUpdating(true);
-    try {
+  const offNegotiableBadgeTapped = () =>
+    whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
-      if (await reload()) removalSheet.current?.closeBottomSheet();
-      else showErrorAlert(FAILURE_TEXT);
-    } catch (error) {
-      showFailureAlert(error, FAILURE_TEXT);
-    }
-    setUpdating(false);
-  }
+      if (!(await reload())) throw new Error('The ad could not be reloaded');
+      removalSheet.current?.closeBottomSheet();
+      return isInFront() ? undefined : translate('remove_badge_success');
+    });
 
   return {
-    isUpdating,
+    isUpdating: isBusy,
     removalSheet,
     negotiableOffer,
     priceDroppedOffer,
