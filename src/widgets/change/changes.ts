@@ -18,6 +18,7 @@ type Sender = { isInFront(): boolean; close(): void; endings(): Endings };
 const underWay = new Map<string, number>();
 const senders = new Map<string, Set<Sender>>();
 const listeners = new Set<() => void>();
+const doneListeners = new Set<() => void>();
 
 /** A buyer's change to a car's affairs. The sign-in gate sends the same ones. */
 export const changeOf = (flow: string, carId: Id | undefined = '') => `${flow} ${carId}`;
@@ -27,6 +28,12 @@ export const isUnderWay = (name: string) => underWay.has(name);
 export function onUnderWayChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
+}
+
+/** For what shows the backend's own record: it may be another one now. */
+export function onChangeDone(listener: () => void) {
+  doneListeners.add(listener);
+  return () => void doneListeners.delete(listener);
 }
 
 function count(name: string, by: 1 | -1) {
@@ -96,6 +103,7 @@ export async function runChange(name: string, send: Send, failureText?: Translat
   const isSamePerson = rememberPerson();
   try {
     const message = await holdBack(name, send());
+    for (const listener of doneListeners) listener();
     if (message && isSamePerson()) tellDone(name, message);
   } catch (error) {
     if (isSamePerson()) tellFailed(name, error, failureText);

@@ -2,7 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useCloseScreen } from '@/navigation/use-close-screen';
-import { addSender, type Endings, isUnderWay, onUnderWayChange, runChange, type Send } from './changes';
+import {
+  addSender,
+  type Endings,
+  isUnderWay,
+  onChangeDone,
+  onUnderWayChange,
+  runChange,
+  type Send,
+} from './changes';
 
 type Options = Endings & {
   /** The text of the usual alert. */
@@ -35,4 +43,13 @@ export function useChange(name: string, { failureText, ...endings }: Options = {
     isInFront: navigation.isFocused,
     run: (send: Send) => void runChange(name, send, failureText),
   };
+}
+
+/** For a list that a change may have left out of date: while it is in front, it loads anew. */
+export function useReloadAfterChange(reload: () => void) {
+  const navigation = useNavigation();
+  const reloadInFront = useEffectEvent(() => {
+    if (navigation.isFocused()) reload();
+  });
+  useEffect(() => onChangeDone(() => reloadInFront()), []);
 }

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
@@ -10,6 +9,10 @@ import type { SavedSearch } from '@/search/saved-search';
 import { onSaveSearch, updateAlertStatus } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/state-store';
+import { holdBack, isUnderWay } from '../change/changes';
+import { useChange } from '../change/use-change';
+
+const SAVED_SEARCHES = 'saved searches';
 
 const TOASTS = {
   on: { heading: 'subscribe_to_alerts_5', message: 'subscribe_to_alert_msg', color: AppTheme.colors.green },
@@ -33,40 +36,37 @@ function askForPermission() {
 /** Runs changes to the saved searches, one at a time. `isOn` says that the change turns an alert on. */
 export function useAlertChange() {
   const dispatch = useAppDispatch();
-  const [isBusy, setBusy] = useState(false);
-  // A second tap can come before the spinner is drawn.
-  const isUnderWay = useRef(false);
+  const { isBusy, isInFront } = useChange(SAVED_SEARCHES);
 
   async function run(change: AppThunk<Promise<void>>, isOn: boolean) {
-    if (isUnderWay.current) return false;
-    isUnderWay.current = true;
-    setBusy(true);
+    if (isUnderWay(SAVED_SEARCHES)) return false;
     try {
-      await dispatch(change);
-      if (isOn) askForPermission();
+      await holdBack(SAVED_SEARCHES, dispatch(change));
+      if (isOn && isInFront()) askForPermission();
       return true;
     } catch (error) {
       showFailureAlert(error);
       return false;
-    } finally {
-      isUnderWay.current = false;
-      setBusy(false);
     }
   }
 
-  return { isBusy, run };
+  return { isBusy, isInFront, run };
 }
 
 /** Saves searches and switches their alerts. Each call tells whether it has succeeded. */
 export function useAlertSwitch() {
   const recentSearches = useAppSelector((state) => state.buyerProps.recentSearches);
-  const { isBusy, run } = useAlertChange();
+  const { isBusy, isInFront, run } = useAlertChange();
 
   return {
     isBusy,
 
-    /** For a button that itself shows the outcome. */
-    createAlert: (search: SavedSearch) => run(onSaveSearch({ ...search, alert: true }), true),
+    /** For a button that itself shows the outcome, to whoever is still there. */
+    async createAlert(search: SavedSearch) {
+      const isDone = await run(onSaveSearch({ ...search, alert: true }), true);
+      if (isDone && !isInFront()) confirmAlertSwitch(true);
+      return isDone;
+    },
 
     /** Says the outcome in a toast. A search that only the app has saved so far becomes the buyer's own. */
     async switchAlert(search: SavedSearch, isOn: boolean) {

@@ -2,16 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { showSuccessToast } from '@/components/toasts/toasts';
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteParams } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { useChange } from '@/widgets/change/use-change';
 
 async function getUserLiveAds(token: string) {
   try {
@@ -30,7 +32,7 @@ export function useDeleteAccount({
   const { userId = '', token } = useAppSelector((state) => state.authReducer.authUserObject);
   const [liveAds, setLiveAds] = useState<SellerAdItem[]>([]);
   const [modalShown, setModalShown] = useState(false);
-  const [isDeleting, setDeleting] = useState(false);
+  const { isBusy, isInFront, run } = useChange('account deletion');
   const latest = useLatest();
 
   useFocusEffect(
@@ -58,30 +60,33 @@ export function useDeleteAccount({
     });
   }
 
-  async function deleteAccountPressed() {
+  async function deleteAccount() {
     const api = ApiService.sharedInstance;
-    setModalShown(false);
-    setDeleting(true);
-    try {
-      const { status } = await api.deleteUserAccount({ userId, authToken: token });
-      if (Number(status) !== 200) throw new Error('The account was not deleted');
+    const { status } = await api.deleteUserAccount({ userId, authToken: token });
+    if (Number(status) !== 200) throw new Error('The account was not deleted');
 
-      AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
-      await AuthenticationManager.sharedInstance.resetUserData();
-      api.trackUserActions('', AppConstants.APP_OPEN);
+    AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
+    await AuthenticationManager.sharedInstance.resetUserData();
+    api.trackUserActions('', AppConstants.APP_OPEN);
+    if (isInFront()) {
       NavigationService.popToTop();
       NavigationService.navigate(appScreens.home);
-    } catch (error) {
-      showFailureAlert(error);
+    } else {
+      showSuccessToast({ message: translate('account_deleted_heading') });
     }
-    setDeleting(false);
+    return undefined;
+  }
+
+  function deleteAccountPressed() {
+    setModalShown(false);
+    run(deleteAccount);
   }
 
   return {
     hasLiveAd: liveAds.length > 0,
     modalShown,
     setModalShown,
-    isDeleting,
+    isDeleting: isBusy,
     removeCarAdPressed,
     deleteAccountPressed,
   };

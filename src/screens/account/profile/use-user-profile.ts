@@ -1,63 +1,58 @@
-import { useReducer, useState } from 'react';
+import { useReducer } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { getPhoneNumber } from '@/helpers/phone';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
+import { useChange } from '@/widgets/change/use-change';
 import { logOut } from './log-out';
 import { checkButtonState, editProfile, setUserdata } from './rules';
+
+function alertFailedLogout(error: unknown) {
+  if (wasTold(error)) return;
+  const buttons = [{ text: translate('ok_button') }];
+  alert.show({ title: '', message: translate('generic_error_message'), buttons });
+}
 
 export function useUserProfile() {
   const user = useAppSelector((state) => state.authReducer.authUserObject);
   const [form, edit] = useReducer(editProfile, user, setUserdata);
-  const [isBusy, setBusy] = useState(false);
   const phone = getPhoneNumber(user.phone);
 
-  async function updateUserProfile() {
+  const saving = useChange('profile');
+  const logout = useChange('logout', { onFailed: alertFailedLogout });
+
+  async function save() {
     const auth = AuthenticationManager.sharedInstance;
-    setBusy(true);
-    try {
-      const { status, data } = await ApiService.sharedInstance.udpateUserProfile({
-        authToken: user.token,
-        email: form.email.trim(),
-        name: form.name.trim(),
-        alternatePhone: form.toggleWhatsappOption ? phone : form.whatsappNumber,
-      });
-      // Storing a reply without a user would sign them out, and storing one after a logout would undo it.
-      if (status !== 200 || !data?.userID) throw new Error('The profile was not saved');
-      if (auth.token !== user.token) return;
-      await auth.setUserInfo(createResponseObject({ ...data, token: user.token, phone }));
-      edit({ type: 'saved', user: auth.user });
-    } catch (error) {
-      showFailureAlert(error);
-    } finally {
-      setBusy(false);
-    }
+    const { status, data } = await ApiService.sharedInstance.udpateUserProfile({
+      authToken: user.token,
+      email: form.email.trim(),
+      name: form.name.trim(),
+      alternatePhone: form.toggleWhatsappOption ? phone : form.whatsappNumber,
+    });
+    // Storing a reply without a user would sign them out, and storing one after a logout would undo it.
+    if (status !== 200 || !data?.userID) throw new Error('The profile was not saved');
+    if (auth.token !== user.token) return undefined;
+    await auth.setUserInfo(createResponseObject({ ...data, token: user.token, phone }));
+    edit({ type: 'saved', user: auth.user });
+    return saving.isInFront() ? undefined : translate('contact_info_success');
   }
 
-  async function onLogout() {
-    setBusy(true);
-    try {
+  const onLogout = () =>
+    logout.run(async () => {
       await logOut(user.token);
-      NavigationService.resetToHome({ logoutFromMore: true });
-    } catch (error) {
-      setBusy(false);
-      if (wasTold(error)) return;
-      alert.show({
-        title: '',
-        message: translate('generic_error_message'),
-        buttons: [{ text: translate('ok_button') }],
-      });
-    }
-  }
+      if (logout.isInFront()) NavigationService.resetToHome({ logoutFromMore: true });
+      else showSuccessToast({ message: translate('logout_message') });
+      return undefined;
+    });
 
   function onLogoutPress() {
     alert.show({
@@ -80,9 +75,9 @@ export function useUserProfile() {
     phone,
     form,
     edit,
-    isBusy,
+    isBusy: saving.isBusy || logout.isBusy,
     canSave: checkButtonState(form, user),
-    updateUserProfile,
+    updateUserProfile: () => saving.run(save),
     onLogoutPress,
     deleteAccountPressed,
   };

@@ -10,6 +10,7 @@ import { connectivity } from '@/platform/device/connectivity';
 import { inTurn } from '@/search/alerts/saved-list';
 import { fetchAlerts, getFavoriteCars, updateRecentSearchesForHomeScreen } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
+import { useReloadAfterChange } from '@/widgets/change/use-change';
 
 const NO_APPOINTMENTS: Appointment[] = [];
 
@@ -26,33 +27,33 @@ export function useFocusRefresh(token: string | undefined) {
   const [loaded, setLoaded] = useState({ token, appointments: NO_APPOINTMENTS });
   const isFirstVisit = useRef(true);
 
-  useFocusEffect(
-    useCallback(() => {
-      const isCurrent = latest.begin();
+  const refresh = useCallback(() => {
+    const isCurrent = latest.begin();
 
-      async function refresh() {
-        dispatch(updateRecentSearchesForHomeScreen());
-        // Nobody has asked for this, so without a connection it must not bring the alert about it.
-        const isOnline = await connectivity.isConnected();
-        if (!isCurrent()) return;
-        const fromDevice = !isOnline || (!token && !isFirstVisit.current);
-        if (isOnline) isFirstVisit.current = false;
-        // In turn with the bells: an older list must not undo a switch.
-        inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
-        if (!token || !isOnline) return;
+    async function load() {
+      dispatch(updateRecentSearchesForHomeScreen());
+      // Nobody has asked for this, so without a connection it must not bring the alert about it.
+      const isOnline = await connectivity.isConnected();
+      if (!isCurrent()) return;
+      const fromDevice = !isOnline || (!token && !isFirstVisit.current);
+      if (isOnline) isFirstVisit.current = false;
+      // In turn with the bells: an older list must not undo a switch.
+      inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
+      if (!token || !isOnline) return;
 
-        void dispatch(getFavoriteCars());
-        const appointments = await getUpcomingAppointment(token);
-        if (!isCurrent()) return;
-        setLoaded({ token, appointments });
-        AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
-          appointment_visible: true,
-        });
-      }
+      void dispatch(getFavoriteCars());
+      const appointments = await getUpcomingAppointment(token);
+      if (!isCurrent()) return;
+      setLoaded({ token, appointments });
+      AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
+        appointment_visible: true,
+      });
+    }
 
-      refresh().catch((error) => logData('Home', error));
-    }, [dispatch, latest, token]),
-  );
+    load().catch((error) => logData('Home', error));
+  }, [dispatch, latest, token]);
+  useFocusEffect(refresh);
+  useReloadAfterChange(refresh);
 
   return loaded.token === token ? loaded.appointments : NO_APPOINTMENTS;
 }

@@ -23,7 +23,7 @@ function handleLastSearchClick(search: SavedSearch) {
 export function useRecentSearches() {
   const dispatch = useAppDispatch();
   const searches = useAppSelector(({ buyerProps }) => buyerProps.recentSearches);
-  const { isBusy, run } = useAlertChange();
+  const { isBusy, isInFront, run } = useAlertChange();
 
   function makeCurrent(search: SavedSearch) {
     const current = AlgoliaManager.sharedInstance;
@@ -38,7 +38,8 @@ export function useRecentSearches() {
     const isOn = !criteriaId || !search.alert;
     if (!(await run(criteriaId ? updateAlertStatus(criteriaId, isOn) : addAlertToSearch(search), isOn)))
       return;
-    if (!criteriaId) makeCurrent(search);
+    // Elsewhere the user may have begun another search.
+    if (!criteriaId && isInFront()) makeCurrent(search);
     confirmAlertSwitch(isOn);
   }
 

@@ -1,24 +1,28 @@
-import { useState } from 'react';
+import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { logData } from '@/helpers/debug-helpers';
-import { useLatest } from '@/helpers/use-latest';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
+import { Refusal } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import type { InspectionBooking } from '@/store/slices/pre-publishing';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { dropSlotDays } from './appointment/use-slot-days';
 import { placeOf } from './rules';
 
-/** `isCurrent` turns false once the screen has been left. */
-type OnBooked = (isCurrent: () => boolean) => Promise<void>;
+const FAILURE = 'generic_error_message1';
 
-/** Sends the booking, which replaces the car's earlier one. `isLoading` lasts until `onBooked` is done. */
-export function useSubmitBooking() {
+/** Sends the booking, which replaces the car's earlier one, and goes on from the screen called `from`. */
+export function useSubmitBooking(from: string, goOn: () => void) {
   const { carObj, adminFee } = useAppSelector((state) => state.prePublishing.scheduleInspection);
-  const [isLoading, setLoading] = useState(false);
-  const latest = useLatest();
+  const { isBusy, run } = useChange(changeOf(`inspection, ${from}`, carObj?.carId), {
+    failureText: FAILURE,
+    onDone: goOn,
+    onFailed: (error) =>
+      error instanceof Refusal ? chooseAnotherSlot(error.message) : showFailureAlert(error, FAILURE),
+  });
 
   function send(booking: InspectionBooking, extra?: Pick<InspectionBooking, 'selected_slot'>) {
     return ApiService.sharedInstance.submitInspectionBooking({
@@ -35,24 +39,17 @@ export function useSubmitBooking() {
     });
   }
 
-  async function submit(onBooked: OnBooked, ...request: Parameters<typeof send>) {
-    const isCurrent = latest.begin();
-    setLoading(true);
-    try {
+  /** `complete` belongs to the booking, and is waited for. */
+  const submit = (request: Parameters<typeof send>, complete?: () => Promise<unknown>) =>
+    run(async () => {
       const { status, msg = '' } = await send(...request);
-      if (!isCurrent()) return;
-      if (Number(status) === 201) await onBooked(isCurrent);
-      else if (Number(status) === 400) chooseAnotherSlot(msg);
-      else throw new Error(`The booking was answered with ${status}`);
-    } catch (error) {
-      logData('The booking failed', error);
-      if (isCurrent()) showFailureAlert(error, 'generic_error_message1');
-    } finally {
-      setLoading(false);
-    }
-  }
+      if (Number(status) === 400) throw new Refusal(msg);
+      if (Number(status) !== 201) throw new Error(`The booking was answered with ${status}`);
+      await complete?.();
+      return translate('bj_success_text_1');
+    });
 
-  return { isLoading, submit };
+  return { isLoading: isBusy, submit };
 }
 
 export const changeTime = () =>

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { AnimationPlayer } from '@/platform/views/animation-player';
 import { MARGIN } from '../parts/sell-screen';
 import { Verdict } from '../parts/verdict';
-import { confirmationOf } from './rules';
+import { confirmationOf, PAYMENT_FAILED } from './rules';
 import { ThreeDSecureOtpModal } from './three-d-secure-otp-modal';
 import { usePayment } from './use-payment';
 
@@ -32,11 +32,7 @@ export function PaymentProcessing(props: ScreenProps<'payment_processing_screen'
     <ScreenWrapper style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
       {phase === 'failed' ? (
-        <Verdict
-          icon={AppIcons.IC_CROSS_RED}
-          heading="Payment Failed"
-          text="We could not process your payment. Verify details and try again"
-        />
+        <Verdict icon={AppIcons.IC_CROSS_RED} heading="Payment Failed" text={PAYMENT_FAILED} />
       ) : (
         <ScrollView contentContainerStyle={styles.column}>
           {phase === 'confirmed' ? (

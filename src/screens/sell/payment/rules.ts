@@ -15,6 +15,8 @@ export function verdictOf(url: string) {
   return path.includes('payment/success') ? 'passed' : undefined;
 }
 
+export const PAYMENT_FAILED = 'We could not process your payment. Verify details and try again';
+
 export function confirmationOf({ date, selected_slot }: InspectionBooking) {
   // On one line.
   const day = dayjs(date).format('ddd MMMM D, YYYY').replaceAll(' ', '\u00a0');

@@ -5,16 +5,21 @@ import { getAmountDue } from '@/helpers/market/fees';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
+import { Refusal } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { type PaymentRecord, reportPaymentFailure } from './failure-report';
+import { confirmationOf, PAYMENT_FAILED } from './rules';
 
 export type Phase = 'charging' | 'redirecting' | 'verifying' | 'confirmed' | 'failed';
 
-type Outcome = { phase: Phase; bankPage?: string } | 'already-booked';
+type Outcome = { phase: Phase; bankPage?: string } | typeof ALREADY_BOOKED;
 
+const ALREADY_BOOKED = 'Your appointment is already booked';
 const REDIRECT_DELAY_MS = 3000;
 const LEAVE_DELAY_MS = 1500;
 
@@ -31,7 +36,7 @@ async function charge(payment: PaymentRecord): Promise<Outcome> {
       payment.inspection_id ?? '',
       amount,
     );
-    if (Number(is_already_scheduled)) return 'already-booked';
+    if (Number(is_already_scheduled)) return ALREADY_BOOKED;
     if (status !== '200') throw new Error('Payment failed');
     return url ? { phase: 'redirecting', bankPage: url } : { phase: 'confirmed' };
   } catch (error) {
@@ -63,26 +68,39 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
 
   const goToSellerPortal = () => setLeaving(true);
 
-  useEffect(() => {
-    void charge(payment).then((outcome) => {
-      if (outcome === 'already-booked') {
-        alert.show({ title: 'Your appointment is already booked' });
-        setLeaving(true);
-      } else {
-        setBankPage(outcome.bankPage ?? '');
-        setPhase(outcome.phase);
-      }
-    });
-  }, [payment]);
+  const { isInFront, run } = useChange(
+    changeOf('inspection fee', carObj?.carId),
+    isLeaving ? {} : { onDone: () => setPhase('confirmed'), onFailed: () => setPhase('failed') },
+  );
+  const hasLeft = useEffectEvent(() => isLeaving || !isInFront());
+
+  async function pay() {
+    const outcome = await charge(payment);
+    if (outcome === ALREADY_BOOKED) {
+      alert.show({ title: ALREADY_BOOKED });
+      setLeaving(true);
+      return undefined;
+    }
+    if (outcome.phase === 'redirecting' && !hasLeft()) {
+      setBankPage(outcome.bankPage ?? '');
+      setPhase(outcome.phase);
+      return undefined;
+    }
+    // Without its seller nobody answers the bank's page.
+    if (outcome.phase !== 'confirmed') throw new Refusal(PAYMENT_FAILED);
+    void reloadAd();
+    return confirmationOf(booking);
+  }
+  const begin = useEffectEvent(() => run(pay));
+  useEffect(() => begin(), []);
 
   useTimeout(() => setPhase('verifying'), REDIRECT_DELAY_MS, phase === 'redirecting' && !isLeaving);
   useTimeout(() => navigation.pop(SCREENS_OVER_THE_ADS), LEAVE_DELAY_MS, isLeaving);
 
-  const reloadAd = useEffectEvent(() =>
-    dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? '')),
-  );
+  const reloadAd = () => dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? ''));
+  const onLeaving = useEffectEvent(reloadAd);
   useEffect(() => {
-    if (isLeaving) void reloadAd();
+    if (isLeaving) void onLeaving();
   }, [isLeaving]);
 
   // After a failure Back returns to the card, as on any screen.

@@ -41,7 +41,7 @@ export function PrePublishingPortal(props: ScreenProps<'base_pre_publish_portal_
   );
 }
 
-function Body({ draft, isFocused, refreshDetails }: ReturnType<typeof usePortal>) {
+function Body({ draft, isFocused }: ReturnType<typeof usePortal>) {
   const { ad } = draft;
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const heightAboveForm = useRef(0);
@@ -80,7 +80,7 @@ function Body({ draft, isFocused, refreshDetails }: ReturnType<typeof usePortal>
             successSteps={ad.successSteps}
             workflowLastText={ad.workflowLastText}
             adminFee={ad.admin_fee}
-            performAction={(action) => performAction(action, draft, refreshDetails)}
+            performAction={(action) => performAction(action, draft)}
           />
         )}
         <VerticalDivider />

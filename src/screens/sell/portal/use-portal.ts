@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showLoadFailureToast } from '@/components/toasts/failure-toast';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
+import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
 import type { ScreenProps } from '@/navigation/route-params';
 import { NONE, storage } from '@/platform/device/storage';
@@ -10,6 +12,8 @@ import { fetchPrepublishingCarData, resetPrepublishingCarData } from '@/store/ac
 import { setPortalType } from '@/store/actions/seller/sell';
 import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useChange } from '@/widgets/change/use-change';
+import { publishingOf, rememberAsPublished } from '../published';
 import { useDraft } from '../use-draft';
 
 /** Loads the ad, and gives way to another screen when it is not one under creation. */
@@ -32,6 +36,15 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
     setAsked({ carId, authToken: draft.authToken });
     void dispatch(fetchPrepublishingCarData(draft.authToken, carId, originScreen, screenName));
   }
+
+  // It was published after its seller had left the review.
+  useChange(publishingOf(carId), {
+    staysOpen: true,
+    onDone(message) {
+      showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
+      void rememberAsPublished(carId).then(giveWayToPublishedAd);
+    },
+  });
 
   async function giveWayToPublishedAd() {
     const isUnderCreation = (await storage.get(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN)) !== NONE;
@@ -75,5 +88,5 @@ export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_p
     if (mustLeave) leave();
   }, [mustLeave]);
 
-  return { draft, isLoading: isLoading || isAnotherAd, isApiError, isFocused, refreshDetails };
+  return { draft, isLoading: isLoading || isAnotherAd, isApiError, isFocused };
 }

@@ -8,6 +8,7 @@ import { Text } from '@/components/texts/text';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { PUBLISHED } from '../published';
 import { sheetStyles } from '../sheet-styles';
 
 /** `onClose` is called once the sheet has gone. */
@@ -51,7 +52,7 @@ export function PublishSuccessSheet({ sheet, onClose }: SheetProps) {
       ref={sheet}
       canGrow
       height={400}
-      headerText="Your ad is now live"
+      headerText={PUBLISHED}
       closeOnPressBack={false}
       closeOnPressMask={false}
       onClose={onClose}

@@ -1,15 +1,15 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { logData } from '@/helpers/debug-helpers';
-import { showErrorAlert } from '@/helpers/error-alert';
+import { translate } from '@/config/translate';
 import { NavigationService } from '@/navigation/navigation-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
+import { Refusal } from '@/network/request-failure';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { isSaved } from '../is-saved';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
+import { throwUnlessSaved } from '../throw-unless-saved';
 import type { StepParams } from './params';
 import type { NextStep } from './rules';
 
@@ -30,11 +30,11 @@ const NO_DETAILS: AdOtherDetails = {};
 export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const params = useRoute().params as StepParams;
+  const { name, params } = useRoute();
+  const { showToast } = (params as StepParams) ?? {};
   const isEdit = useAppSelector((state) => state.portalType.type !== 'pre') && editedMessage !== undefined;
   const draft = useAppSelector((state) => state.prePublishing);
   const { ad, authToken, reload } = usePublishedAd();
-  const [isUpdating, setUpdating] = useState(false);
 
   const carId = (isEdit ? ad.carId : draft.carId) ?? '';
   const details =
@@ -45,30 +45,26 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     if (!isEdit && navigation.isFocused()) NavigationService.navigate(next(details).route);
   }
 
-  async function finish() {
-    if (!isEdit) {
-      void dispatch(updatePrePublishingData(authToken, carId));
-      return skip();
-    }
-    if (!(await reload())) return showErrorAlert('generic_error_message1');
-    params?.showToast?.(editedMessage, TOAST_MS);
-    if (navigation.isFocused()) navigation.goBack();
-  }
+  const { isBusy, run } = useChange(changeOf(name, carId), {
+    failureText: failureMessage,
+    onDone(message) {
+      if (!isEdit) return skip();
+      showToast?.(message, TOAST_MS);
+      navigation.goBack();
+    },
+  });
 
   /** Sends the requests in turn, up to the first that is refused, and moves on when none was. */
-  async function save(requests: (() => Promise<SellerReply | undefined>)[]) {
-    if (isUpdating) return;
-    setUpdating(true);
-    try {
-      for (const request of requests) if (!isSaved(await request())) return;
-      await finish();
-    } catch (error) {
-      logData('Could not save the step', error);
-      showFailureAlert(error, failureMessage);
-    } finally {
-      setUpdating(false);
-    }
-  }
+  const save = (requests: (() => Promise<SellerReply | undefined>)[]) =>
+    run(async () => {
+      for (const request of requests) throwUnlessSaved(await request());
+      if (!isEdit) {
+        void dispatch(updatePrePublishingData(authToken, carId));
+        return translate('edit_ad_success');
+      }
+      if (!(await reload())) throw new Refusal(translate('generic_error_message1'));
+      return editedMessage;
+    });
 
   return {
     isEdit,
@@ -76,7 +72,7 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     authToken,
     details,
     nextLabel: next(details).label,
-    isUpdating,
+    isUpdating: isBusy,
     save,
     skip,
     /** For `useUnsent`: only an ad under creation keeps what was entered and not saved. */

@@ -10,6 +10,7 @@ import { connectivity } from '@/platform/device/connectivity';
 import { forgetSearchReplies } from '@/store/actions/seller/published-car';
 import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { useReloadAfterChange } from '@/widgets/change/use-change';
 
 async function requestAds() {
   const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('');
@@ -52,6 +53,7 @@ export function useAds() {
     setLoading(false);
   }, [latest]);
 
+  useReloadAfterChange(fetchData);
   // The seller may have signed out in another tab.
   useFocusEffect(useCallback(() => void (leaveIfLoggedOut() || fetchData()), [fetchData]));
 

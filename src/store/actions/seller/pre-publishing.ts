@@ -59,7 +59,10 @@ export const fetchPrepublishingCarData =
 /** Reloads the ad after one of its steps has changed it. A failure keeps the record as it was. */
 export const updatePrePublishingData =
   (authToken: string, carId: CarId): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // Once its portal has been left, another ad may be there.
+    const isShown = () => String(getState().prePublishing.carId) === String(carId);
+    if (!isShown()) return;
     const isSameAd = latestAd.join();
     const isNewest = latestReload.begin();
     try {

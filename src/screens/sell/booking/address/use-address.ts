@@ -1,6 +1,5 @@
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
-import { delay } from '@/helpers/delay';
 import { getIdFromCityName } from '@/helpers/market/cities';
 import { NavigationService } from '@/navigation/navigation-service';
 import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
@@ -9,12 +8,7 @@ import { useUnsent } from '@/store/unsent';
 import { placeOf, withParking } from '../rules';
 import { useSubmitBooking } from '../use-submit-booking';
 
-const REVIEW_DELAY_MS = 100;
-
-async function openReview(isCurrent: () => boolean) {
-  await delay(REVIEW_DELAY_MS);
-  if (isCurrent()) NavigationService.navigate(appScreens.review_and_checkout);
-}
+const openReview = () => NavigationService.navigate(appScreens.review_and_checkout);
 
 /** `isRevisit`: the seller has come to change the booking's address, and starts from it. */
 export function useAddress(isRevisit: boolean) {
@@ -22,7 +16,7 @@ export function useAddress(isRevisit: boolean) {
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};
   const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId}`, placeOf(booking));
-  const { isLoading, submit } = useSubmitBooking();
+  const { isLoading, submit } = useSubmitBooking('address', openReview);
 
   function chooseArea() {
     NavigationService.navigate(appScreens.area_selection_screen, {
@@ -42,7 +36,7 @@ export function useAddress(isRevisit: boolean) {
     const { selected_slot } = booking;
     const changed = { ...booking, ...place, slot_id: selected_slot?.id, city };
     dispatch(setScheduleInspectionBookingData(changed));
-    void submit(openReview, changed, { selected_slot });
+    submit([changed, { selected_slot }]);
   }
 
   return { city, place, isLoading, chooseArea, chooseParking, save };

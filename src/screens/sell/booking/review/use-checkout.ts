@@ -13,9 +13,10 @@ export function useCheckout() {
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const carId = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.carId) ?? '';
   const { name, email, phone, alternatePhone } = useAppSelector((state) => state.authReducer).authUserObject;
-  const { isLoading, submit } = useSubmitBooking();
+  const openPayment = () => NavigationService.navigate(appScreens.payment_screen);
+  const { isLoading, submit } = useSubmitBooking('review', openPayment);
 
-  async function openPayment(isCurrent: () => boolean) {
+  async function saveContact() {
     const authToken = await storage.get(AppConstants.kUserDefaultsToken);
     await ApiService.sharedInstance.savePrePublishingProfileChanges(
       name,
@@ -24,10 +25,8 @@ export function useCheckout() {
       alternatePhone,
       authToken,
     );
-    if (!isCurrent()) return;
     void dispatch(updatePrePublishingData(authToken, carId));
-    NavigationService.navigate(appScreens.payment_screen);
   }
 
-  return { booking, isLoading, checkOut: () => submit(openPayment, booking) };
+  return { booking, isLoading, checkOut: () => submit([booking], saveContact) };
 }

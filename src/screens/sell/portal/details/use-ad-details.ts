@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppConstants } from '@/constants/app-constants';
-import { logData } from '@/helpers/debug-helpers';
 import { priceFloorOf } from '@/helpers/market/fees';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
-import { alert } from '@/platform/device/alert';
+import { Refusal } from '@/network/request-failure';
+import { changeOf, rememberPerson } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
-import { isSaved } from '../../is-saved';
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
+import { throwUnlessSaved } from '../../throw-unless-saved';
 import type { Draft } from '../../use-draft';
 
 export type Specification = '1' | '0' | '';
@@ -35,7 +36,7 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
   if (lastSave && lastSave.over !== recordedPrice) setLastSave(undefined);
   const savedPrice = lastSave?.price ?? recordedPrice;
   const [isPriceChanged, setPriceChanged] = useState(false);
-  const [isSavingPrice, setSavingPrice] = useState(false);
+  const { isBusy: isSavingPrice, run } = useChange(changeOf('draft price', carId), { failureText: FAILURE });
   const largeCut = useLargeCutConfirmation();
 
   const edited = useEditedPrice({
@@ -48,50 +49,46 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
     },
   });
 
-  /** Tells whether it was saved; if not, the seller has been told why. */
-  async function save({ specification, bodyType }: Choices, newPrice: string | undefined, toast: string) {
-    try {
-      const reply = await ApiService.sharedInstance.updatePrePublishCarDetails(
-        authToken,
-        carId,
-        bodyType,
-        newPrice ?? savedPrice,
-        specification,
-        newPrice === undefined ? 0 : 1,
-        details.city?.text ?? '',
-      );
-      if (isRefusedRise(reply)) {
-        const reason = reply.response || AppConstants.PRICE_INCREASE_ERROR;
-        edited.showError(reason);
-        alert.show({ title: reason });
-      } else if (isSaved(reply, FAILURE)) {
-        showSuccessToast({ message: toast, visibleMs: TOAST_MS });
-        reload();
-        return true;
-      }
-    } catch (error) {
-      logData('Ad details', error);
-      showFailureAlert(error, FAILURE);
+  async function save({ specification, bodyType }: Choices, newPrice?: string) {
+    const reply = await ApiService.sharedInstance.updatePrePublishCarDetails(
+      authToken,
+      carId,
+      bodyType,
+      newPrice ?? savedPrice,
+      specification,
+      newPrice === undefined ? 0 : 1,
+      details.city?.text ?? '',
+    );
+    if (isRefusedRise(reply)) {
+      const reason = reply.response || AppConstants.PRICE_INCREASE_ERROR;
+      edited.showError(reason);
+      throw new Refusal(reason);
     }
-    return false;
+    throwUnlessSaved(reply, FAILURE);
+    reload();
   }
 
   async function choose<Name extends keyof Choices>(name: Name, value: Choices[Name], toast: string) {
     // It would go out with the old price, and undo the one that is on its way.
     if (isSavingPrice) return;
     setChoices((now) => ({ ...now, [name]: value }));
-    const wasTaken = await save({ ...choices, [name]: value }, undefined, toast);
-    if (!wasTaken) setChoices((now) => ({ ...now, [name]: '' }));
+    const isSamePerson = rememberPerson();
+    try {
+      await save({ ...choices, [name]: value });
+      if (isSamePerson()) showSuccessToast({ message: toast, visibleMs: TOAST_MS });
+    } catch (error) {
+      setChoices((now) => ({ ...now, [name]: '' }));
+      if (isSamePerson()) showFailureAlert(error, FAILURE);
+    }
   }
 
-  async function savePrice(price: string) {
-    setSavingPrice(true);
-    if (await save(choices, price, 'Advertising price changed successfully!')) {
+  const savePrice = (price: string) =>
+    run(async () => {
+      await save(choices, price);
       setLastSave({ over: recordedPrice, price });
       if (isInspectionDone) setPriceChanged(false);
-    }
-    setSavingPrice(false);
-  }
+      return 'Advertising price changed successfully!';
+    });
 
   function updatePrice() {
     const source = 'advertising_price_pre_publishing';

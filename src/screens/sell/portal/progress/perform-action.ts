@@ -4,11 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { Draft } from '../../use-draft';
 import { firstUnfinishedStep, type StepAction } from './rules';
 
-export function performAction(
-  action: StepAction,
-  { ad, carId, authToken }: Draft,
-  refreshDetails: () => void,
-) {
+export function performAction(action: StepAction, { ad, carId, authToken, reload }: Draft) {
   const { otherDetails, pricing } = ad.reviewAndPublishSection ?? {};
 
   switch (action) {
@@ -16,7 +12,7 @@ export function performAction(
       return NavigationService.navigate(appScreens.profile_info_setup, {
         data: { name: ad.name, phone: ad.phone, email: ad.email, whatsappPhone: ad.whatsapp },
         authToken,
-        refreshDetails,
+        refreshDetails: reload,
         mode: 2,
         type: 'pre',
       });

@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
-import { logData } from '@/helpers/debug-helpers';
-import { showErrorAlert } from '@/helpers/error-alert';
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
 import { priceFloorOf } from '@/helpers/market/fees';
 import { ApiService } from '@/network/api-service';
-import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
+import { Refusal } from '@/network/request-failure';
+import { changeOf } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 import type { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
-import { isSaved } from '../../is-saved';
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
+import { throwUnlessSaved } from '../../throw-unless-saved';
 import type { Draft } from '../../use-draft';
 import { getBodyTypeAndSpecifications } from './rules';
 
@@ -17,19 +18,16 @@ type Guard = ReturnType<typeof useLargeCutConfirmation>['guard'];
 
 const source = 'priceReview';
 
-/** Runs a request, and tells while it runs. */
-function useSaving(request: (price: string) => Promise<void>) {
-  const [isSaving, setSaving] = useState(false);
+/** The new price in the form says enough. A seller who has left the form is told in these words. */
+function useSaving(name: string, confirmation: TranslationKey, request: (price: string) => Promise<void>) {
+  const { isBusy, isInFront, run } = useChange(name, { failureText: 'generic_error_message1' });
 
-  async function save(price: string) {
-    setSaving(true);
-    await request(price).catch((error) => {
-      logData('Could not save the price', error);
-      showFailureAlert(error, 'generic_error_message1');
+  const save = (price: string) =>
+    run(async () => {
+      await request(price);
+      return isInFront() ? undefined : translate(confirmation);
     });
-    setSaving(false);
-  }
-  return { isSaving, save };
+  return { isSaving: isBusy, save };
 }
 
 /** Here the price can only be lowered. */
@@ -39,13 +37,15 @@ export function useAdvertisingPriceForm({ ad, carId, authToken, reload }: Draft,
   const minimumPrice = priceFloorOf(pricingOf(ad, savedPrice));
   const edited = useEditedPrice({ savedPrice, minimumPrice, market: ad.pricing });
 
-  const { isSaving, save } = useSaving(async (price) => {
+  const name = changeOf('reviewed price', carId);
+  const { isSaving, save } = useSaving(name, 'advertising_price_update_success', async (price) => {
     const { bodyType, gcc } = getBodyTypeAndSpecifications(carDetails);
     const city = ad.adDetailsData?.city?.text ?? '';
     const api = ApiService.sharedInstance;
     const reply = await api.updatePrePublishCarDetails(authToken, carId, bodyType, price, gcc, true, city);
-    if (isRefusedRise(reply)) showErrorAlert('pricing_review_validation_error');
-    else if (isSaved(reply)) reload();
+    if (isRefusedRise(reply)) throw new Refusal(translate('pricing_review_validation_error'));
+    throwUnlessSaved(reply);
+    reload();
   });
 
   return {
@@ -69,13 +69,14 @@ export function useLastPriceForm({ ad, carId, authToken, reload }: Draft, guard:
   });
   const showError = (message?: string) => form.setError('lastPrice', { message });
 
-  const { isSaving, save } = useSaving(async (price) => {
+  const name = changeOf('reviewed last price', carId);
+  const { isSaving, save } = useSaving(name, 'last_price_update_success', async (price) => {
     const reply = await ApiService.sharedInstance.updateLastPrice(authToken, carId, price, undefined);
-    if (!isSaved(reply)) return;
+    throwUnlessSaved(reply);
     if (reply.response === 'Success.') return reload();
-    if (reply.response !== 'price greater than listing price.') return showError(reply.response);
-    showError('Last price cannot be higher than advertising price.');
-    showErrorAlert('generic_error_message1');
+    const isTooHigh = reply.response === 'price greater than listing price.';
+    showError(isTooHigh ? 'Last price cannot be higher than advertising price.' : reply.response);
+    throw new Refusal(translate('generic_error_message1'));
   });
 
   const submit = form.handleSubmit(({ lastPrice: price }) => {
