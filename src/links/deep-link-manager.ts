@@ -42,6 +42,7 @@ export class DeepLinkManager {
   }
 
   #latestLink = createLatest();
+  #isStillThere = () => true;
 
   initDeepLinkListeners() {
     incomingLinks.onURL((url) =>
@@ -88,6 +89,7 @@ export class DeepLinkManager {
       const url = removeLanguageSlang(decodeURIComponent(address));
       if (!url) return;
       this.#latestLink.begin();
+      this.#isStillThere = NavigationService.rememberPlace();
 
       if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url);
       if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink);
@@ -105,8 +107,15 @@ export class DeepLinkManager {
     });
   }
 
+  /** Whether the link is still the last one, and its user where it came in. */
+  #watchLink() {
+    const isLatest = this.#latestLink.join();
+    const isStillThere = this.#isStillThere;
+    return () => isLatest() && isStillThere();
+  }
+
   async handleUsedCarsNavigation(url: string) {
-    const isCurrent = this.#latestLink.join();
+    const isCurrent = this.#watchLink();
     await resetFinanceSelectedValues();
     if (!isCurrent()) return;
     AlgoliaManager.sharedInstance.clearFilters();
@@ -149,7 +158,7 @@ export class DeepLinkManager {
   }
 
   async navigateToDetailScreen(carIds: string[], isDynamicLink: boolean, subScreen = '') {
-    const isCurrent = this.#latestLink.join();
+    const isCurrent = this.#watchLink();
     const [data] = await AlgoliaManager.sharedInstance.getListingObjectWithCarIds(
       carIds,
       algoliaRequestOriginMapper.DEEP_LINK,

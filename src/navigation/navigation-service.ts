@@ -91,6 +91,12 @@ export const NavigationService = {
 
   isReady: () => ready() !== undefined,
 
+  /** For what opens by itself after a wait: tells whether the user is still where it was asked for. */
+  rememberPlace() {
+    const place = ready()?.getCurrentRoute()?.key;
+    return () => place === undefined || place === ready()?.getCurrentRoute()?.key;
+  },
+
   navigate,
 
   /** Opens one more copy of a shared route, over any that is open. */

@@ -45,10 +45,11 @@ function maintainCarIDOrder(listings: ListingHit[], ids: string[]) {
 }
 
 async function handleCustomListNotification(payload: PushPayload) {
+  const isStillThere = NavigationService.rememberPlace();
   const ids = textOf(payload.carIds).split(',');
   const eventId = textOf(payload.eventId) || '0';
   const listings = await findCars([...new Set(ids)]);
-  if (listings.length === 0) return;
+  if (listings.length === 0 || !isStillThere()) return;
 
   NavigationService.navigate(appScreens.featured_listing, {
     data: {
@@ -79,8 +80,9 @@ async function handleFeaturedListNotification(payload: PushPayload) {
   const title = textOf(payload.featuredString);
   const filters = AppConstants.FILTER_STRING_DICTIONARY[title];
   if (!filters) return;
+  const isStillThere = NavigationService.rememberPlace();
   const { hits, nbPages } = await getListingObjectWithFilter(filters);
-  if (hits.length === 0) return;
+  if (hits.length === 0 || !isStillThere()) return;
 
   NavigationService.navigate(appScreens.featured_listing, {
     data: { hits, title, filters, noOfPages: nbPages ?? 0, index: 0, isDeepLinked: false },
@@ -106,9 +108,10 @@ async function handleCarDetailNotification(payload: PushPayload) {
   const carId = textOf(payload.car);
   if (!isNumeric(carId)) return;
 
+  const isStillThere = NavigationService.rememberPlace();
   const [listing] = await findCars([carId]);
   const data: KnownCar = listing ?? (await getCarData(carId));
-  if (isNewForDeepLinkAndNotification(data.inspectionStatus)) return;
+  if (isNewForDeepLinkAndNotification(data.inspectionStatus) || !isStillThere()) return;
 
   const source = textOf(payload.source);
   NavigationService.navigate(appScreens.car_detail, {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
@@ -48,6 +48,24 @@ function useIsInterrupted() {
   return isInterrupted;
 }
 
+/** What opens by itself once its screen is covered would cover another one, so it waits for the return. */
+function useIsEarly(isWanted: boolean) {
+  const screen = useContext(NavigationContext);
+  const [isEarly, setEarly] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!screen || !isWanted || screen.isFocused()) return;
+    setEarly(true);
+    const stopListening = screen.addListener('focus', () => setEarly(false));
+    return () => {
+      stopListening();
+      setEarly(false);
+    };
+  }, [screen, isWanted]);
+
+  return isEarly;
+}
+
 const CLOSING_MS = 450;
 let closingUntil = 0;
 
@@ -73,7 +91,8 @@ function useTurn(isWanted: boolean, isAnimated: boolean) {
 export function Overlay(props: OverlayProps) {
   // One that Back does not close waits for the return to its screen.
   const isWaiting = useIsInterrupted() && !props.onRequestClose;
-  const visible = props.visible && !isWaiting;
+  const isEarly = useIsEarly(props.visible);
+  const visible = props.visible && !isWaiting && !isEarly;
 
   // Most are never opened, and a screen has several.
   const [wasVisible, setWasVisible] = useState(visible);

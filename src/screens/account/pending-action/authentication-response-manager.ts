@@ -20,10 +20,9 @@ const SELL_TAB_DELAY_MS = 50;
 
 /** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
 function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
-  if (shouldNavigate) {
-    tell?.();
-    navigation.goBack();
-  } else {
+  if (shouldNavigate) tell?.();
+  navigation.goBack();
+  if (!shouldNavigate) {
     tellFailed(changeOfAction(navigation.params), message ? new Refusal(message) : undefined);
   }
   return Promise.reject();
@@ -31,8 +30,8 @@ function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) 
 
 /** Returns to the starting screen, or tells whoever has left the gate. */
 function succeed({ shouldNavigate, navigation }: Gate, confirmation: string) {
-  if (shouldNavigate) navigation.goBack();
-  else tellDone(changeOfAction(navigation.params), confirmation);
+  navigation.goBack();
+  if (!shouldNavigate) tellDone(changeOfAction(navigation.params), confirmation);
 }
 
 let instance: AuthenticationResponseManager | undefined;

@@ -7,7 +7,7 @@ import { AuthenticationResponseManager } from './authentication-response-manager
 import { changeOfAction } from './change-of-action';
 import type { Completion, Origin } from './types';
 
-export type Gate = { isOpen(): boolean; goBack(): void };
+export type Gate = { isInFront(): boolean; goBack(): void };
 
 type Outcome = Pick<Completion<Origin>, 'response' | 'message'>;
 
@@ -40,7 +40,7 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
 
   async function handleApiResponse(contact: Contact, outcome: Outcome) {
     const navigation = { params: action, goBack: gate.goBack };
-    const params = { ...paramsFor(contact), ...outcome, navigation, shouldNavigate: gate.isOpen() };
+    const params = { ...paramsFor(contact), ...outcome, navigation, shouldNavigate: gate.isInFront() };
     await AuthenticationResponseManager.sharedInstance
       .handleResponse({ origin, params })
       .catch((error) => logData(`The ${origin} action failed`, error));

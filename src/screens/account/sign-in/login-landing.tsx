@@ -24,9 +24,7 @@ const PLAIN_SIGN_IN: PlainSignIn = { login_otp_category: 'CATEGORY_LOGIN', scree
 const KEYBOARD_GAP = 150;
 
 export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>) {
-  // The sign-in of another user than before has closed every screen already.
-  const goBack = () => navigation.isFocused() && navigation.goBack();
-  const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, goBack);
+  const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.isFocused);
   const [areTermsVisible, setTermsVisible] = useState(false);
   const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
 

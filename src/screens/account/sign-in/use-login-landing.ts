@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -23,7 +24,9 @@ import { type VerificationMode, verifyCode } from './verification';
 /** Whom the code step is for. A start from the shortcut shows it before the backend has replied. */
 type CodeStep = { contact: Contact; reply?: SendOtpReply };
 
-export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
+export function useLoginLanding(params: LoginScreenParams, isInFront: () => boolean) {
+  // Also from under another screen, and nothing where a sign-in has closed them all already.
+  const goBack = useCloseScreen();
   const { login_otp_category: category, screenOrigin } = params;
   const [isSpecialStart, setSpecialStart] = useState(!params.apiParams && Boolean(params.fromSpecialLogin));
   const form = useContactForm(isSpecialStart ? AuthenticationManager.sharedInstance.user : NO_USER);
@@ -35,11 +38,8 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
   const [isVerifying, setVerifying] = useState(false);
   const [wasResent, setResent] = useState(false);
   const [isCaptured, setCaptured] = useState(false);
-  const isOpen = useRef(true);
 
-  const [pending] = useState(
-    () => params.apiParams && createPendingRequest(params, { goBack, isOpen: () => isOpen.current }),
-  );
+  const [pending] = useState(() => params.apiParams && createPendingRequest(params, { goBack, isInFront }));
   const timer = useResendTimer();
   const codes = useCodeRequest(category, (contact, reply) => {
     void pending?.initialApiCalling(contact).then(setCaptured);
@@ -63,13 +63,7 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
     reportOpened(category);
     if (codeStep) codes.getOTP(codeStep.contact);
   });
-  useEffect(() => {
-    isOpen.current = true;
-    open();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => open(), []);
 
   function showCode(text: string) {
     setCode(text);
@@ -91,7 +85,7 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
         alternatePhone: known?.alternatePhone,
       });
       if (isRight) return await finish(contact);
-      if (isOpen.current) setCodeError(true);
+      if (isInFront()) setCodeError(true);
       else showErrorAlert('invalid_otp');
     } catch (error) {
       // Nobody has said that the code is wrong, so it can be sent again as it stands.
@@ -111,8 +105,9 @@ export function useLoginLanding(params: LoginScreenParams, goBack: () => void) {
   function finish(contact: Contact) {
     if (params.apiParams) return pending?.endResponseHandler(contact);
     const greeted = { name: contact.name, userPreviouslyExists: known !== undefined };
-    if (isOpen.current) greetAndLeave(params, greeted, goBack);
-    else greet(greeted);
+    if (isInFront()) return greetAndLeave(params, greeted, goBack);
+    greet(greeted);
+    goBack();
   }
 
   function actionBtnHandler() {

@@ -20,7 +20,6 @@ import { formatAppointmentTime } from '@/helpers/dates';
 import { logData } from '@/helpers/debug-helpers';
 import { openCallDialog } from '@/helpers/device-actions';
 import { formatNumber } from '@/helpers/numbers';
-import { useLatest } from '@/helpers/use-latest';
 import type { ScreenProps } from '@/navigation/route-params';
 import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import { openCar } from './open-car';
@@ -36,7 +35,6 @@ const writeTo = (phone: string) =>
 export function AppointmentView({ route }: ScreenProps<'appointment_view_screen'>) {
   const { data } = route.params;
   const translate = useTranslate();
-  const latest = useLatest();
   const { day, time } = formatAppointmentTime(data.dateTime);
   const { name, phone } = data.sales_agent ?? {};
 
@@ -47,7 +45,7 @@ export function AppointmentView({ route }: ScreenProps<'appointment_view_screen'
         <QZButton isDynamic type="outline" title="reschedule_cancel" onPress={() => openCallDialog()} />
       }
     >
-      <CarCard car={data} onPress={() => openCar(data.car_id, latest.begin())} />
+      <CarCard car={data} onPress={() => openCar(data.car_id)} />
       <View>
         <Row icon={AppIcons.IC_CALENDER_OUTLINE} text={day} />
         <Row icon={AppIcons.CARBON_TIME_ICON} text={time} />

@@ -6,15 +6,16 @@ import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
 
 /** Opens the car's page, if the search still has the car and the buyer is still waiting for it. */
-export async function openCar(carId: Id | undefined, isStillWanted: () => boolean) {
+export async function openCar(carId: Id | undefined) {
   if (!Number(carId)) return;
+  const isStillThere = NavigationService.rememberPlace();
   try {
     const [data] = await AlgoliaManager.sharedInstance.getListingObjectWithCarIds(
       [String(carId)],
       'AppointmentBooking',
       'SHOW_SIMILAR_CARS_ON_DETAIL',
     );
-    if (!data || !isStillWanted()) return;
+    if (!data || !isStillThere()) return;
     const source = DETAIL_SOURCE_HASH.appointments;
     NavigationService.navigate(appScreens.car_detail, { data, source });
   } catch (error) {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -34,11 +35,14 @@ export function OutcomeView({ animation, message, children }: Props) {
 
 /** Says that the request was taken. Then it closes its screen, and asks whether the answer may be pushed. */
 export function SuccessView({ message, trigger }: { message: TranslationKey; trigger: PromptTrigger }) {
+  const navigation = useNavigation();
   const closeScreen = useCloseScreen();
 
   function close() {
+    const isSeen = navigation.isFocused();
     closeScreen();
-    AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(trigger);
+    if (isSeen)
+      AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(trigger);
   }
   useTimeout(close, CLOSE_AFTER_MS);
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
+import { useTimeout } from '@/helpers/use-timeout';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -33,9 +34,13 @@ export function useTestDriveSuccess({ navigation, route }: ScreenProps<'test_dri
     if (permissions.isNotificationPermissionEnabled(status)) {
       void ratingDialog.current?.openIfTestDriveClauseMeet();
     }
+  }, []);
+
+  useTimeout(() => {
+    if (!navigation.isFocused()) return;
     const trigger = isQuestion ? 'ask_question' : 'test_drive';
-    setTimeout(() => permissions.handleNotificationPermissionForConversionActions(trigger), PROMPT_DELAY_MS);
-  }, [isQuestion]);
+    AppPermissionsManager.sharedInstance.handleNotificationPermissionForConversionActions(trigger);
+  }, PROMPT_DELAY_MS);
 
   const leave = useCallback(
     (wanted: number) => navigation.pop(screensToLeave(navigation.getState().routes, wanted)),

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import type { CarDetailParams } from '../params';
 import { isOnSale } from '../rules';
 import type { PageProps } from '../use-car-detail';
@@ -12,8 +13,16 @@ export function PageChores({ page, actions, subScreen }: Props) {
   useCarAttributes(page);
   const hasOwnDeals = useOwnDeals(page);
 
-  // A link's action is for the car that it named, and runs once.
+  // A link's action is for the car that it named, and runs once, unless the buyer has gone on by then.
   const wantedScreen = useRef(subScreen);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        wantedScreen.current = undefined;
+      },
+      [],
+    ),
+  );
   const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
   useEffect(() => {
     if (!isLinkDue || !wantedScreen.current) return;

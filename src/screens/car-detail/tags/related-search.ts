@@ -33,7 +33,8 @@ export async function searchRelatedCars(location: string, carPage: CarPage) {
   if (!isCurrent()) return;
   search.addFilters();
 
-  if (carPage.isFocused()) carPage.goBack();
-  NavigationService.navigate(appScreens.browse);
   StateStore.dispatch(setReloadListingsFlag(true));
+  if (!carPage.isFocused()) return;
+  carPage.goBack();
+  NavigationService.navigate(appScreens.browse);
 }
