@@ -1,0 +1,46 @@
+import { demoCars } from '../../local-backend/demo-cars.ts';
+import { goBack, isOnTop } from '../support/app.ts';
+import { asBuyer } from '../support/buyer.ts';
+import { journey } from '../support/journey.ts';
+import { followLink } from '../support/list.ts';
+import { openCar } from '../support/market.ts';
+import type { Phone } from '../support/phone.ts';
+
+const SEARCH = 'indexes';
+const OWN_DEALS = 'car-appointments-and-offers';
+const delayMs = 2500;
+
+/** What was slow has been answered, and would have opened by now. */
+async function stays(phone: Phone, name: string) {
+  await phone.backend.settled();
+  await phone.page.waitForTimeout(500);
+  await isOnTop(phone, { name });
+}
+
+journey("a link's action and a link's car open over nothing that was opened since", async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await phone.backend.fault({ path: OWN_DEALS, delayMs });
+  await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'make-offer' });
+  await phone.backend.arrived(OWN_DEALS);
+  await phone.openRoute('EligibilityCriteria', { from: 'Detail' });
+  await stays(phone, 'EligibilityCriteria');
+  await goBack(phone);
+  await stays(phone, 'CarDetail');
+
+  await phone.backend.fault({ path: SEARCH, delayMs });
+  const asked = (await phone.backend.requests(SEARCH)).length;
+  await followLink(phone, 'uae/used-car/toyota/prado/2021/50001-10001');
+  await phone.backend.arrived(SEARCH, asked + 1);
+  await phone.openRoute('EligibilityCriteria', { from: 'Detail' });
+  await stays(phone, 'EligibilityCriteria');
+});
+
+journey("a notification's cars open over no other tab", async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await phone.openRoute('Notification');
+  await phone.see('Picked for you');
+  await phone.backend.fault({ path: SEARCH, delayMs });
+  await phone.tap(/^Picked for you/);
+  await phone.openRoute('HomeScreen');
+  await stays(phone, 'HomeScreen');
+});
