@@ -10,6 +10,8 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import type { ListingHit } from '@/search/listing-hit';
+import { selectOwnDeals } from '@/store/action-creators';
+import { StateStore } from '@/store/state-store';
 import { createBuyerActions } from './actions/buyer-actions';
 import { callSeller, keepCar, logCallEvent, writeOnWhatsApp } from './actions/contact';
 import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
@@ -63,10 +65,12 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       eventID: params.eventID ?? '',
       scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
       tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),
-      onOfferMade() {
-        void fetchOwnDeals(getPage());
+      onOfferMade(car) {
+        keepCar(car);
+        if (getPage().algoliaData.carID !== car.carID) return;
+        // Where another page has put its own there, this one asks again at its return.
+        if (selectOwnDeals(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
         onReload();
-        keepCar(getPage().algoliaData);
       },
     });
 

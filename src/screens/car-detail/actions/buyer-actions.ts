@@ -16,6 +16,7 @@ import type {
   TestDriveExtras,
   TestDriveParams,
 } from '@/search/car/buyer-action-params';
+import type { KnownCar } from '@/search/car/known-car';
 import { isDealerListing } from '@/search/car/record-rules';
 import { getTestDriveData } from '@/search/car/test-drive-data';
 import { isDealerCar } from '@/search/listing-hit';
@@ -31,8 +32,10 @@ import { logCallEvent } from './contact';
 /** What the actions need of the page. They outlive a drawing, so they ask for its state each time. */
 export type ActionHost = Pick<
   CarPageCallbacks,
-  'onSimilarCarSelect' | 'onOfferMade' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
+  'onSimilarCarSelect' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
 > & {
+  /** By then the page may show another car. */
+  onOfferMade(car: KnownCar): void;
   getPage(): CarPage;
   navigation: ScreenProps<'car_detail'>['navigation'];
   eventID: string;
@@ -116,7 +119,7 @@ export function createBuyerActions(host: ActionHost) {
       },
       localData: summary,
       whatsAppInfo: { message: car?.whatsapp_message_v2, number: car?.whatsapp_number_v2 },
-      onOfferMade,
+      onOfferMade: () => onOfferMade(algoliaData),
       scrollToInspectionReport: host.scrollToInspectionReport,
       tryToShowRateAppPopup: host.tryToShowRateAppPopup,
       performTestDriveBtnPressedWithDelay,
@@ -139,7 +142,7 @@ export function createBuyerActions(host: ActionHost) {
       data: page.summary,
       userFeedbackSelectedData: offer === 'carGPT' ? getOwnOffer(page) : offer,
       monthlyPrice: page.algoliaData.monthly_price,
-      onOfferMade,
+      onOfferMade: () => onOfferMade(page.algoliaData),
       testDrivePressed: () => onTestDriveBtnPressed(),
       onPressReserveCar: () => _onPressReserveCar('offer_reserve_car'),
     };

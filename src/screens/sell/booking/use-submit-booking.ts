@@ -19,6 +19,8 @@ export function useSubmitBooking(from: string, goOn: () => void) {
   const { carObj, adminFee } = useAppSelector((state) => state.prePublishing.scheduleInspection);
   const { isBusy, run } = useChange(changeOf(`inspection, ${from}`, carObj?.carId), {
     failureText: FAILURE,
+    // The seller may have opened the times or the address over it.
+    staysOpen: true,
     onDone: goOn,
     onFailed: (error) =>
       error instanceof Refusal ? chooseAnotherSlot(error.message) : showFailureAlert(error, FAILURE),

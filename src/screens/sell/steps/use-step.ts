@@ -47,6 +47,7 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
 
   const { isBusy, run } = useChange(changeOf(name, carId), {
     failureText: failureMessage,
+    staysOpen: true,
     onDone(message) {
       if (!isEdit) return skip();
       showToast?.(message, TOAST_MS);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
