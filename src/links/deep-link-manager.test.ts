@@ -32,6 +32,7 @@ beforeEach(async () => {
   runAs({ config: { ALGOLIA_APPLICATION_ID, ALGOLIA_API_KEY } });
   await search.initialize();
   jest.clearAllMocks();
+  jest.mocked(NavigationService.rememberPlace).mockReturnValue(() => true);
   system.os = 'android';
   AuthenticationManager.sharedInstance.userState = 'NewRegister';
 });

@@ -29,6 +29,7 @@ beforeEach(async () => {
   await AlgoliaManager.sharedInstance.initialize();
   jest.restoreAllMocks();
   navigate.mockClear();
+  jest.mocked(NavigationService.rememberPlace).mockReturnValue(() => true);
 });
 
 async function opened(payload: unknown, setLoading?: (isLoading: boolean) => void) {
