@@ -203,6 +203,65 @@ journey(
   },
 );
 
+/** The build's setting, which the start page brings. */
+const nameHosts = ({ page }: Phone, SITE_HOSTS: string) =>
+  page.addInitScript((hosts) => {
+    let settings: object;
+    Object.defineProperty(window, 'buildSettings', {
+      get: () => settings,
+      set: (given) => {
+        settings = { ...given, SITE_HOSTS: hosts };
+      },
+    });
+  }, SITE_HOSTS);
+
+for (const [host, isOurs] of [
+  ['www.rovendix.example', true],
+  ['www.outside.example', false],
+] as const) {
+  const outcome = isOurs ? 'signs in and is paid' : 'can do neither';
+
+  journey(`where the site sends its seller to ${host}, that page ${outcome}`, async (phone) => {
+    const { seller } = demoAccounts.uae;
+    const { token } = await phone.backend.control<{ token: string }>('sessions', seller);
+    await nameHosts(phone, 'rovendix.example,www.rovendix.example');
+    await phone.page.route('**/uae/used-car/sell?**', (request) =>
+      request.fulfill({
+        contentType: 'text/html',
+        body: `<script>location.replace('https://${host}/sell')</script>`,
+      }),
+    );
+    await phone.page.route(`https://${host}/**`, (request) =>
+      request.fulfill({
+        contentType: 'text/html',
+        body: '<h1>Sell</h1><script>onmessage = ({ data }) => document.body.append(data.googlePaySignature)</script>',
+      }),
+    );
+    await phone.start();
+    await phone.tap('Sell', 'tab');
+    await seePage(phone, 'Sell');
+    assert.equal(new URL(frameOf(phone).url()).host, host);
+
+    const events = [
+      { event_name: 'gpay_button_pressed' },
+      { event_name: 'login_from_web', auth_token: token },
+      { event_name: 'Sell_Phone_Submitted' },
+    ];
+    await frameOf(phone).evaluate(
+      (all) => all.map((event) => parent.postMessage(JSON.stringify(event), '*')),
+      events,
+    );
+    await eventOf(phone, 'Sell_Phone_Submitted');
+    if (isOurs) await pageOf(phone).getByText('stand-in:').waitFor();
+    await phone.tap('Home', 'tab');
+
+    if (isOurs) return eventually(async () => assert.equal(await phone.stored('userId'), seller.id));
+    await phone.backend.settled();
+    assert.deepEqual(await phone.backend.requests('get-user-detail'), []);
+    assert.deepEqual(await phone.page.evaluate('standIns.wallet.requests'), []);
+  });
+}
+
 journey('an open page that is handed a new address takes all its parameters anew', async (phone) => {
   const site = phone.backend.origin;
   await phone.start();

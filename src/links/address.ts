@@ -3,8 +3,15 @@ import { settings } from '@/platform/settings';
 
 export const isWebAddress = (url: string) => webOriginOf(url) !== undefined;
 
-export const isOwnSite = (url: string | undefined) =>
-  url !== undefined && isWebAddress(url) && webOriginOf(url) === webOriginOf(settings.APP_API_URL);
+/** One of the site's hosts, on a connection no less safe than the backend's. */
+export function isOwnSite(url: string | undefined) {
+  const origin = webOriginOf(url ?? '');
+  if (!origin) return false;
+  const { host, protocol } = new URL(origin);
+  const backend = new URL(settings.APP_API_URL);
+  const hosts = (settings.SITE_HOSTS || backend.host).toLowerCase().split(/[\s,]+/);
+  return hosts.includes(host) && ['https:', backend.protocol].includes(protocol);
+}
 
 /** The address without its query and its fragment. */
 export const pageOf = (url: string) => url.replace(/[?#].*/s, '');

@@ -28,6 +28,8 @@ export function defaultSettings(region: Region, origin: string) {
     STAGING_SCHEME: 'rovendix-staging',
 
     APP_API_URL: origin,
+    /** All hosts of the company's web site, separated by commas. Empty: that of `APP_API_URL`. */
+    SITE_HOSTS: '',
     IMAGE_SERVER: origin.replace(/\/$/, ''),
     BASE_URL_PRODUCTION_UAE: origin,
     BASE_URL_STAGING_UAE: origin,

@@ -42,7 +42,7 @@ test('an edit changes the record, and a move leaves the old home area behind', a
   const { portal, send } = await signIn();
   const mileage = String(Number((await portal()).mileage) + 1000);
 
-  await send(Endpoints.UPDATE_EDIT_CAR, { mileage, address: 'Mussafah' });
+  await send(Endpoints.UPDATE_EDIT_CAR, { mileage, city: '0', address: 'Mussafah' });
   assert.partialDeepStrictEqual(await portal(), { mileage, locationId: 'Abu Dhabi', area: 'Mussafah' });
 
   await send(Endpoints.UPDATE_EDIT_CAR, { mileage, city: 3, address: 'Deira' });

@@ -16,8 +16,8 @@ const reasons = {
   notPublished: wording('This ad is not published yet.', 'لم يُنشر هذا الإعلان بعد.'),
 };
 
-/** Left out or empty, it is the car's own. */
-const optionalCity = z.union([id, z.literal('')]).optional();
+/** The app sends "0" or "" for a city that it does not know: the car stays where it is. */
+const cityOrNone = z.union([id, z.literal('')]);
 
 const slots = z.array(z.enum(['9am-12pm', '12pm-4pm', '4pm-7pm']));
 
@@ -29,24 +29,28 @@ const delistReason = z.object({
   feedback: z.string().max(400).optional(),
 });
 
-const cityOf = (car: Car, cityId: number | '' = '') =>
-  cityId === '' ? car.city : citiesOf(car.region).find((city) => city.id === cityId);
+const cityOf = (car: Car, cityId: number | '') =>
+  Number(cityId) === 0 ? car.city : citiesOf(car.region).find((city) => city.id === cityId);
 
 /** The app sends the Arabic name when it could not look the English one up. */
 const areaNamed = (areas: Wording[], name: string) => areas.find(({ en, ar }) => en === name || ar === name);
 
 export const publishedAdOperations = [
-  asSeller.get(Endpoints.GET_AREAS_WRT_CITIES, { input: { city: optionalCity } }, ({ input, region }) => {
-    const areas =
-      input.city === OFFICE_CITY_ID
-        ? officeAreas[region]
-        : Object.values(cities).find((city) => city.id === input.city)?.areas;
-    return { status: 200, data: (areas ?? []).map(({ en, ar }) => ({ area: en, translation: ar })) };
-  }),
+  asSeller.get(
+    Endpoints.GET_AREAS_WRT_CITIES,
+    { input: { city: cityOrNone.optional() } },
+    ({ input, region }) => {
+      const areas =
+        input.city === OFFICE_CITY_ID
+          ? officeAreas[region]
+          : Object.values(cities).find((city) => city.id === input.city)?.areas;
+      return { status: 200, data: (areas ?? []).map(({ en, ar }) => ({ area: en, translation: ar })) };
+    },
+  ),
 
   onOwnCar.post(
     Endpoints.UPDATE_EDIT_CAR,
-    { input: { mileage: figure, city: optionalCity, address: z.string() } },
+    { input: { mileage: figure, city: cityOrNone, address: z.string() } },
     ({ car, input, world, language }) => {
       const city = cityOf(car, input.city);
       if (!city) return refused(reasons.unknownCity[language]);
@@ -70,7 +74,7 @@ export const publishedAdOperations = [
         weekendSelectedSlots: z.array(z.string()),
         homeLocation: z.string(),
         officeLocation: z.string(),
-        city: optionalCity,
+        city: cityOrNone,
       },
     },
     ({ car, input, world, language }) => {

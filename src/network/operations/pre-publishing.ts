@@ -14,7 +14,7 @@ import type { SellerReply } from './seller-portal';
 
 export type PickedImage = { path: string; mime?: string; modificationDate?: Numeric };
 
-/** Its first entry tells of the photo; one that was refused has no `id`. */
+/** Its first entry tells of the photo. */
 export type UploadReply = { status?: unknown; name?: string; id?: Id; message?: string }[];
 
 export type DocumentSection = 'warranty-' | 'contract-' | 'history-';

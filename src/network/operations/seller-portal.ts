@@ -77,19 +77,13 @@ export const sendTrimEmail = (authToken: string, carId: Id, trim: string) =>
 export const getUpdateCarInfoDictionary = (
   carId: Id,
   mileage: Numeric,
-  city: Id | undefined,
+  city: Id,
   authToken: string,
   address: string,
 ) => ({ carId, mileage, city, authToken, address });
 
-/** `address` is the area's English name. Without a city the car stays in its own. */
-export const updateCarInfo = (
-  carId: Id,
-  mileage: Numeric,
-  city: Id | undefined,
-  authToken: string,
-  address: string,
-) =>
+/** `address` is the area's English name. City "0" is none of ours. */
+export const updateCarInfo = (carId: Id, mileage: Numeric, city: Id, authToken: string, address: string) =>
   post<SellerReply>(
     Endpoints.UPDATE_EDIT_CAR,
     getUpdateCarInfoDictionary(carId, mileage, city, authToken, address),
@@ -127,10 +121,10 @@ export const createUpdateTestDriveAvailability = (
   weekendSelectedSlots: string[],
   homeLocation: string,
   officeLocation: string,
-  city: Id | undefined,
+  city: Id,
 ) => ({ authToken, carId, weekendSelectedSlots, weekdaySelectedSlots, homeLocation, officeLocation, city });
 
-/** A slot reads "9am-12pm"; the locations are the areas' English names. */
+/** A slot reads "9am-12pm"; the locations are the areas' English names. An empty city is none of ours. */
 export const updateTestDriveAvailableSlots = (
   authToken: string,
   carId: Id,
@@ -138,7 +132,7 @@ export const updateTestDriveAvailableSlots = (
   weekendSlots: string[],
   homeLocation: string,
   officeLocation: string,
-  city: Id | undefined,
+  city: Id,
 ) =>
   post<SellerReply>(
     Endpoints.UPDATE_CAR_TEST_DRIVE,

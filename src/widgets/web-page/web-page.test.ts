@@ -1,5 +1,6 @@
 import { useFakeFetch } from '@test/fake-fetch';
 import { runAs } from '@test/run-as';
+import { isOwnSite } from '@/links/address';
 import { system } from '@/platform/device/system';
 import { analyticsJournal, engagementJournal } from '@/platform/services/events/event-journals';
 import { walletStandIn } from '@/platform/services/wallet';
@@ -35,6 +36,21 @@ test.each([
   [`${SITE}1/?`, 'T', false, `${SITE}1/?&${APP}`],
 ])('%s with the token "%s", forceNoParams %s', (uri, token, isForced, loaded) => {
   expect(getURLWithGenericParams(generateUri(uri, token, isForced), isForced)).toBe(loaded);
+});
+
+test.each([
+  ['www.rovendix.example, pay.rovendix.example:8443', 'https://WWW.rovendix.example/sell', true],
+  ['www.rovendix.example, pay.rovendix.example:8443', 'https://pay.rovendix.example:8443', true],
+  ['www.rovendix.example, pay.rovendix.example:8443', 'https://pay.rovendix.example', false],
+  ['www.rovendix.example', 'https://rovendix.example', false],
+  ['www.rovendix.example', 'https://www.rovendix.example.evil.example', false],
+  ['www.rovendix.example', 'https://www.rovendix.example@evil.example', false],
+  ['www.rovendix.example', 'null', false],
+])('of a site on %s the page %s is ours: %p', (SITE_HOSTS, page, isOurs) => {
+  Object.assign(settings, { SITE_HOSTS, APP_API_URL: 'https://api.rovendix.example/' });
+  expect(isOwnSite(page)).toBe(isOurs);
+  expect(isOwnSite(page.replace('https:', 'http:'))).toBe(false);
+  Object.assign(settings, { APP_API_URL: `${SITE}/` });
 });
 
 test.each(['', 'null', '[]', '{', '{"event_name":"other"}', '{"event_name":7}'])(

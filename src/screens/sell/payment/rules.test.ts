@@ -14,7 +14,13 @@ test.each([
   ['https://shop.test/payment/failure', 'failed'],
   ['https://shop.test/payment/success/payment/fail', 'failed'],
   ['https://bank.test/check?return=https://shop.test/payment/success', undefined],
-  ['https://bank.test/check#payment/success', undefined],
+  ['https://shop.test/done?result=payment/success&id=1', 'passed'],
+  ['https://shop.test/#/payment/fail', 'failed'],
+  [
+    'https://bank.test/check?ok=https://shop.test/payment/success&no=https://shop.test/payment/fail',
+    undefined,
+  ],
+  ['https://bank.test/check?ok=https%3A%2F%2Fshop.test%2Fpayment%2Fsuccess', undefined],
   ['https://payment/success', undefined],
 ])('the verdict of %s', (url, verdict) => expect(verdictOf(url)).toBe(verdict));
 

@@ -8,11 +8,12 @@ export function checkoutTokenOf(url: string) {
   return fragment.slice(fragment.indexOf('-') + 1);
 }
 
-/** By the path alone: a bank's page carries both return addresses in its query. */
+/** The result may stand anywhere after the host, but a return address in the query of the bank's page is none. */
 export function verdictOf(url: string) {
-  const [, path = ''] = /^(?:[a-z]+:\/\/[^/?#]*)?([^?#]*)/i.exec(url) ?? [];
-  if (path.includes('payment/fail')) return 'failed';
-  return path.includes('payment/success') ? 'passed' : undefined;
+  const [, path = '', rest = ''] = /^(?:[a-z]+:\/\/[^/?#]*)?([^?#]*)(.*)/is.exec(url) ?? [];
+  const told = path + rest.replace(/https?:\/\/[^&#]*/gi, '');
+  if (told.includes('payment/fail')) return 'failed';
+  return told.includes('payment/success') ? 'passed' : undefined;
 }
 
 export const PAYMENT_FAILED = 'We could not process your payment. Verify details and try again';

@@ -13,7 +13,10 @@ test.each([
 
 test.each([
   [[{ status: 'success', id: 7, name: 'https://photos/7' }], true],
+  [[{ status: 200, name: 'https://photos/7' }], true],
+  [[{ status: '' }], true],
   [[{ status: 'error' }], false],
+  [[{ id: 7 }], false],
   [[], false],
   [{ status: '401' } as never, false],
   [undefined, false],

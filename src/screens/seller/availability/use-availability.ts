@@ -117,7 +117,7 @@ export function useAvailability({ navigation }: Props) {
       weekend.chosen.map(codeOf),
       home.en,
       office.en,
-      cityId,
+      cityId ?? '',
     );
     if (Number(status) !== 200) {
       const reason = Number(status) === 403 && response;

@@ -41,7 +41,7 @@ export function useEditAd() {
     const reply = await ApiService.sharedInstance.updateCarInfo(
       ad.carId ?? '',
       String(mileage),
-      city?.id,
+      city?.id ?? '0',
       authToken,
       area.area,
     );

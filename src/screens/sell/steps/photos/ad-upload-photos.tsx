@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import { afterPhotos } from '../rules';
 import { StepScreen } from '../step-screen';
 import { ImagesUploaderComponent } from '../uploader/images-uploader-component';
-import { idsOf } from '../uploader/rules';
+import { idsOf, needsLinking } from '../uploader/rules';
 import { useUploads } from '../uploader/use-uploads';
 import { useStep } from '../use-step';
 
@@ -36,7 +36,11 @@ export function AdUploadPhotos() {
       title="Car photos"
       step={step}
       number={1}
-      onSubmit={() => uploads.validate(() => step.save(inspectionApproved ? [] : [linkPhotos]))}
+      onSubmit={() =>
+        uploads.validate(() =>
+          step.save(!inspectionApproved && needsLinking(uploads.images, linked) ? [linkPhotos] : []),
+        )
+      }
     >
       <ImagesUploaderComponent
         uploads={uploads}

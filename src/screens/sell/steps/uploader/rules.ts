@@ -1,4 +1,5 @@
 import { makeUploadedImagesArray, type UploadedImage } from '@/helpers/market/seller';
+import { isRefusal } from '@/helpers/request-checks';
 import type { UploadReply } from '@/network/operations/pre-publishing';
 import type { AdPhoto } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
@@ -24,17 +25,17 @@ export const UPLOAD_FAILED = { uploaded: false, error: 'Something went wrong' };
 
 export const isUploading = ({ uploaded, error }: UploadedImage) => !uploaded && !error;
 
-/** A photo is on the backend only when the reply brings its id. */
+/** The backend has the photo when it says anything but no. */
 export function outcomeOf(reply: UploadReply | undefined): Partial<UploadedImage> {
   const [stored] = Array.isArray(reply) ? reply : [];
-  if (!stored?.id) return UPLOAD_FAILED;
+  if (stored?.status === undefined || isRefusal(stored)) return UPLOAD_FAILED;
   return { uploaded: true, error: '', imageId: stored.id, ...(stored.name && { path: stored.name }) };
 }
 
 export const idsOf = (images: UploadedImage[]) => images.flatMap(({ imageId }) => imageId || []);
 
-/** An empty list is sent only to take off what the ad had. */
+/** An empty list is sent only to take off what the ad had. A photo without an id belongs to the ad already. */
 export const needsLinking = (images: UploadedImage[], linked: readonly AdPhoto[]) =>
-  images.length > 0 || linked.length > 0;
+  images.length > 0 ? idsOf(images).length > 0 : linked.length > 0;
 
 export const columnsFor = (screenWidth: number) => (screenWidth >= 360 ? 4 : 3);
