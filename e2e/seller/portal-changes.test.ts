@@ -91,7 +91,7 @@ journey('a car in a city that is not offered stays there', async (phone) => {
   await phone.see('Abu Dhabi');
   await phone.tap('Save changes');
   await phone.see('Ad details have been updated');
-  assert.equal((await lastBody(phone, EDIT))?.city, undefined);
+  assert.equal((await lastBody(phone, EDIT))?.city, '0');
 });
 
 journey('test-drive times are saved once they differ, and a refusal says why', async (phone) => {

@@ -1,5 +1,5 @@
 import { getLanguageModePostFix } from '@/config/language';
-import { isYes, recordOf, toList, toNumber, toRecord, toText } from '@/helpers/reply-values';
+import { isYes, listOf, recordOf, toList, toNumber, toRecord, toText } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { getNoCacheHeaders, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
@@ -163,6 +163,7 @@ const readInfo = recordOf<DetailCarInfo>({
   trim: toText,
   price: toText,
   colorPaint: toRecord,
+  self_listing: toNumber,
   gallery: toList,
   GCCspecs: toNumber,
   badge: toNumber,
@@ -178,7 +179,6 @@ const readCar = recordOf<DetailCar>({
   whatsapp_number: toText,
   whatsapp_phone_number: toText,
   whatsapp_number_v2: toText,
-  callBackPoints: toList,
   is_car_gpt_allowed: isYes,
   gpt_max_input_size: toNumber,
   reserve_car: toNumber,
@@ -193,7 +193,7 @@ const readCar = recordOf<DetailCar>({
   old_price: toText,
   GCCspecs: toNumber,
   priceSummary: readPriceSummary,
-  related_tags: toList,
+  related_tags: listOf(recordOf<RelatedTag>({ scroll: isYes })),
   info: readInfo,
 });
 

@@ -1,6 +1,6 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { isKSA } from '@/constants/edition';
-import { listOf, recordOf, toList, toNumber, toText } from '@/helpers/reply-values';
+import { isYes, listOf, recordOf, toList, toNumber, toText } from '@/helpers/reply-values';
 import { getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { bodyOrEmpty, get, inBackground, post, withBody } from '../operation';
@@ -55,7 +55,15 @@ const readSignIn = recordOf<SellerReply<MagicLinkUser>>({
 });
 
 const readAds = listOf(
-  recordOf<SellerAdItem>({ displayTrim: toText, mileage: toNumber, listingPrice: toNumber }),
+  recordOf<SellerAdItem>({
+    is_under_creation: isYes,
+    is_inspected: isYes,
+    paidOnline: isYes,
+    featured_ad: isYes,
+    displayTrim: toText,
+    mileage: toNumber,
+    listingPrice: toNumber,
+  }),
 );
 
 export type MyAdsReply = { status: Numeric; ads: SellerAdItem[] };

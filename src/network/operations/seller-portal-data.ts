@@ -194,14 +194,16 @@ export type SellerOffers = { activeOffers: SellerOffer[]; otherOffers: SellerOff
 
 export const readFeeRanges = listOf(recordOf<FeeCalculationRange>({ fee: toNumber, percentage: toNumber }));
 
+const readPhotos = listOf(recordOf<AdPhoto>({ approved: isYes }));
+
 export const readOtherDetails = recordOf<AdOtherDetails>({
   serviceContractVerified: isYes,
   serviceHistoryVerified: isYes,
   warrantyVerified: isYes,
-  overAllImages: toList,
-  serviceHistoryImages: toList,
-  contractImages: toList,
-  warrantyImages: toList,
+  overAllImages: readPhotos,
+  serviceHistoryImages: readPhotos,
+  contractImages: readPhotos,
+  warrantyImages: readPhotos,
   warrantyTransfer: (value) => (value === 'yes' || value === 'no' ? value : ''),
   outstandingLoan: toText,
 });
