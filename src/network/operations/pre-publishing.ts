@@ -1,11 +1,12 @@
 import { getLocationId } from '@/helpers/market/cities';
+import { listOf, recordOf, toText } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { appendFile } from '@/platform/device/form-file';
 import { getRequestSecret, getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { appendParamsInUrl } from '../http';
 import { performPostRequestForImageWithoutHeaders } from '../network-manager';
-import { bodyOf, bodyOrEmpty, get, post, withBody } from '../operation';
+import { bodyOrEmpty, get, post, withBody } from '../operation';
 import { urlOf } from '../request-values';
 import type { Flag, Id, Numeric } from '../wire';
 import { type PrePublishingCarData, readDraftAd } from './pre-publishing-data';
@@ -16,6 +17,8 @@ export type PickedImage = { path: string; mime?: string; modificationDate?: Nume
 
 /** Its first entry tells of the photo. */
 export type UploadReply = { status?: unknown; name?: string; id?: Id; message?: string }[];
+
+const readUpload = listOf(recordOf<UploadReply[number]>({ id: toText }));
 
 export type DocumentSection = 'warranty-' | 'contract-' | 'history-';
 
@@ -134,7 +137,7 @@ export async function uploadImage(image: PickedImage, carId: Id, imageSection?: 
       imageSection: imageSection || undefined,
     }),
     data: form,
-  }).then(bodyOf);
+  }).then(({ data }) => readUpload(data));
 }
 
 export const linkPhotos = (authToken: string, images: Id[], type: DocumentSection | 'carPics', carId: Id) =>

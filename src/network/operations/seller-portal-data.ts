@@ -194,7 +194,7 @@ export type SellerOffers = { activeOffers: SellerOffer[]; otherOffers: SellerOff
 
 export const readFeeRanges = listOf(recordOf<FeeCalculationRange>({ fee: toNumber, percentage: toNumber }));
 
-const readPhotos = listOf(recordOf<AdPhoto>({ approved: isYes }));
+const readPhotos = listOf(recordOf<AdPhoto>({ id: toText, approved: isYes }));
 
 export const readOtherDetails = recordOf<AdOtherDetails>({
   serviceContractVerified: isYes,

@@ -38,7 +38,7 @@ export function AdUploadPhotos() {
       number={1}
       onSubmit={() =>
         uploads.validate(() =>
-          step.save(!inspectionApproved && needsLinking(uploads.images, linked) ? [linkPhotos] : []),
+          step.save(!inspectionApproved && needsLinking(uploads.images, []) ? [linkPhotos] : []),
         )
       }
     >
