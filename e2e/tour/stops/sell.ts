@@ -52,7 +52,11 @@ const wizardStops: Stop[] = [
   { name: 'sell-year', steps: answers('Ford', 'Mustang'), shows: 'Select Year' },
   { name: 'sell-body-type', steps: answers('Ford', 'Mustang', '2020', 'GCC'), shows: 'Select body type' },
   { name: 'sell-trim', steps: answers('Ford', 'Explorer', '2020', 'GCC'), shows: 'Select Car Trim' },
-  { name: 'sell-city', steps: answers('Ford', 'Explorer', '2020', 'GCC', 'XLT'), shows: 'Sharjah' },
+  {
+    name: 'sell-city',
+    steps: answers('Ford', 'Explorer', '2020', 'GCC', 'XLT'),
+    shows: 'Which city is the car in?',
+  },
   { name: 'sell-price', steps: [openLastStep({})], shows: 'Set your price' },
   {
     name: 'sell-typed-price',
