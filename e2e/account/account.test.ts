@@ -11,7 +11,7 @@ const SAME_NUMBER = 'I use WhatsApp on the same number';
 
 async function openProfile(phone: Phone, account: DemoAccount = demoAccounts.uae.buyer) {
   const { token } = await openSession(phone.backend.origin, account);
-  await phone.start({ stored: { userDefaultsToken: token, RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY: '[]' } });
+  await phone.start({ stored: { userDefaultsToken: token } });
   await phone.tap('My Profile');
   await phone.see('Verified');
 }
@@ -72,7 +72,6 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   await isOnTop(phone, { name: 'HomeScreen', params: { logoutFromMore: false } });
   assert.equal((await phone.backend.requests('user/logout')).length, 2);
   assert.equal(await phone.stored('userDefaultsToken'), null);
-  assert.equal(await phone.stored('RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY'), null);
 
   const openShortcut = () => phone.tap('Log in for a personalised experience');
   await openShortcut();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop, noteCalls, tapInDialog } from '../support/app.ts';
 import { OOPS, WENT_WRONG } from '../support/failures.ts';
+import { EXPIRED, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { findCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
@@ -117,27 +118,33 @@ journey('two portals in two tabs each keep their own car', async (phone) => {
   await phone.see(/^Toyota Camry/);
 });
 
-journey('a record that does not come leads back once; a refused session signs out', async (phone) => {
-  await startOnAds(phone);
-  const replies = [
-    { status: 500 },
-    { body: { response: { cars: [] } } },
-    { body: { response: { cars: [1] } } },
-  ];
-  for (const [place, reply] of replies.entries()) {
-    await phone.backend.fault({ path: RECORD, times: 1, ...reply });
-    await phone.tap(/Toyota Prado/);
-    await phone.backend.received(RECORD, place + 1);
-    await isOnTop(phone, { name: 'SellerAdsList' });
-    assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
-    await phone.see(WENT_WRONG);
-  }
+journey(
+  'a record that does not come leads back once; after a new sign-in a refused one comes',
+  async (phone) => {
+    await startOnAds(phone);
+    const replies = [
+      { status: 500 },
+      { body: { response: { cars: [] } } },
+      { body: { response: { cars: [1] } } },
+    ];
+    for (const [place, reply] of replies.entries()) {
+      await phone.backend.fault({ path: RECORD, times: 1, ...reply });
+      await phone.tap(/Toyota Prado/);
+      await phone.backend.received(RECORD, place + 1);
+      await isOnTop(phone, { name: 'SellerAdsList' });
+      assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
+      await phone.see(WENT_WRONG);
+    }
 
-  await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });
-  await phone.tap(/Toyota Prado/);
-  await isOnTop(phone, { name: 'SellBottom' });
-  assert.equal(await phone.stored('userDefaultsToken'), null);
-});
+    await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });
+    await phone.tap(/Toyota Prado/);
+    await phone.see(EXPIRED);
+    await phone.backend.clearFaults();
+    await tapInDialog(phone, 'Login');
+    await signInAgain(phone);
+    await phone.see(/^Toyota Prado/);
+  },
+);
 
 journey('the negotiable badge is taken off, for buyers too, and cannot be had again', async (phone) => {
   await startInPortal(phone, ads.withBadges);

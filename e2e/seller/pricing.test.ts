@@ -4,7 +4,7 @@ import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
 import { eventNames, eventsNamed, isOnTop, tapInDialog } from '../support/app.ts';
 import { centreOf } from '../support/boxes.ts';
 import { OOPS } from '../support/failures.ts';
-import { bodiesSentTo } from '../support/gate.ts';
+import { bodiesSentTo, EXPIRED } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { findCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
@@ -115,7 +115,7 @@ journey('a refused price says why under its slider, and a failed request keeps t
   assert.equal((await listed(phone)).salePrice, 99_000);
 });
 
-journey('offline a price is kept for another try, and a session that has ended signs out', async (phone) => {
+journey('offline or with a session that has ended, a price is kept for another try', async (phone) => {
   await openPricing(phone);
   await cut(phone, 1);
   await phone.setOffline(true);
@@ -128,8 +128,8 @@ journey('offline a price is kept for another try, and a session that has ended s
 
   await phone.backend.reset();
   await phone.tap(UPDATE);
-  await isOnTop(phone, { name: 'SellBottom' });
-  await eventually(async () => assert.equal(await phone.stored('userDefaultsToken'), null));
+  await phone.see(EXPIRED);
+  await phone.see('AED 99,500');
   assert.equal((await listed(phone)).salePrice, 100_000);
 });
 

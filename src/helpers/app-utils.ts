@@ -29,7 +29,7 @@ import {
 import { calculateSuccessFeeWithVat, getAmountWithVAT, getMinimumSuccessFee } from './market/fees';
 import * as finance from './market/finance';
 import * as listings from './market/listings';
-import { addCarListToLocalStorage, logOutUser, removeUserData } from './market/seller';
+import { addCarListToLocalStorage, logOutUser } from './market/seller';
 import * as sellerPricing from './market/seller-pricing';
 import {
   calculatePercentage,
@@ -100,7 +100,6 @@ export const AppUtils = {
   splashErrorReportDictionary,
   logOutUser,
   addCarListToLocalStorage,
-  removeUserData,
   capitalizeFirstLetter,
   toTitleCase,
   camelize,

@@ -34,17 +34,6 @@ export function logOutUser(seller: { resetPortalType?: () => void }) {
 export const isAutarkoAd = (ad: { adDetailsData?: { showInspection?: unknown } }) =>
   !isYes(ad.adDetailsData?.showInspection);
 
-export function removeUserData() {
-  return storage.multiRemove([
-    AppConstants.kUserDefaultsSellerEmail,
-    AppConstants.kUserDefaultsSellerPassword,
-    AppConstants.kUserDefaultsSellerWhatsapp,
-    AppConstants.kUserDefaultsToken,
-    AppConstants.CAR_ADS_LIST,
-    AppConstants.LAST_OPENED_CAR_INFO,
-  ]);
-}
-
 export function addCarListToLocalStorage(ads: readonly unknown[]) {
   storage
     .setItems(AppConstants.CAR_ADS_LIST, ads)

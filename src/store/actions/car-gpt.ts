@@ -1,7 +1,6 @@
 import { logCarGPTEvents } from '@/analytics/car-gpt-events';
 import { MoEngageEventNames as Events } from '@/analytics/moengage-event-names';
 import { AppConstants } from '@/constants/app-constants';
-import { createLatest } from '@/helpers/latest';
 import { getEventsParameters } from '@/helpers/market/buyer-records';
 import { ApiService } from '@/network/api-service';
 import type { EnquiryReply } from '@/network/operations/buyer-actions';
@@ -14,6 +13,7 @@ import { makeFavorite } from '../buyer-actions/interest';
 import { confirmationOf, type Question, sendQuestionAsUser } from '../buyer-actions/question';
 import { type CarGptHistory, type CarGptMessage, chatMessage } from '../slices/detail';
 import { type AppThunk, StateStore } from '../state-store';
+import { conversation } from './conversation';
 import { updateCustomQuestionState } from './detail';
 
 type Ask = {
@@ -29,9 +29,6 @@ type CallBack = { data: QuestionData; algoliaData: KnownCar; sourceScreen?: stri
 // The backend is sent this with the later questions; the buyer never sees it.
 const FAILED_ANSWER = 'This is the response';
 
-/** Ends with each fresh history, and with it whatever the old one still waited for. */
-const conversation = createLatest();
-
 const api = () => ApiService.sharedInstance;
 const history = () => StateStore.getState().detailReducer.carGptHistory;
 const isAccepted = (status: Numeric | undefined) => Number(status ?? Number.NaN) < 220;
@@ -46,12 +43,6 @@ function update(changes: Partial<CarGptHistory>) {
 
 const amended = (position: number, changes: Partial<CarGptMessage>) =>
   history().questions.map((entry, index) => (index === position ? { ...entry, ...changes } : entry));
-
-export const initializeCarGptChatHistory = (): AppThunk => (dispatch) => {
-  conversation.cancel();
-  dispatch(updateCustomQuestionState(false));
-  dispatch({ type: ActionTypes.INITIALIZE_CAR_GPT_CHAT_HISTORY });
-};
 
 /** Asks the assistant. After a failed answer the next question opens a new conversation at the backend. */
 export const updateCarGptChatHistory =

@@ -3,6 +3,7 @@ export * from './auth';
 export * from './browse';
 export * from './car-gpt';
 export * from './cars-of-interest';
+export { initializeCarGptChatHistory } from './conversation';
 export * from './detail';
 export * from './explore';
 export * from './favorites';

@@ -68,6 +68,14 @@ export class FavoritesManager {
     AppConstants.kUserTrackPriceDataArrayKey,
   );
   private readonly makeOfferRecords = createStoredList<MakeOfferRecord>(AppConstants.kUserMakeAnOfferRecords);
+  private readonly lists = [
+    favoriteIds,
+    this.favoriteDates,
+    this.priceDropNotificationArray,
+    this.priceDropDataArray,
+    this.makeOfferRecords,
+    unsentCars,
+  ];
   private isLoaded = false;
 
   private constructor() {
@@ -75,15 +83,7 @@ export class FavoritesManager {
   }
 
   async getDefaultArrayFromLocalStorage() {
-    const lists = [
-      favoriteIds,
-      this.favoriteDates,
-      this.priceDropNotificationArray,
-      this.priceDropDataArray,
-      this.makeOfferRecords,
-      unsentCars,
-    ];
-    await Promise.all(lists.map((list) => list.load()));
+    await Promise.all(this.lists.map((list) => list.load()));
     this.isLoaded = true;
   }
 
@@ -233,19 +233,10 @@ export class FavoritesManager {
     });
   }
 
-  /** At a sign-out: whoever uses the phone next starts without favourites and followed prices. */
-  forgetFavorites() {
+  /** Whoever uses the phone next starts with empty lists. */
+  forgetAll() {
     favoritesOutbox.abandon();
-    return this.whenLoaded(() =>
-      Promise.all([this.priceDropNotificationArray.save([]), favoriteIds.save([]), unsentCars.save([])]),
-    );
-  }
-
-  /** When the account is deleted: these records carry the user's name and number. */
-  forgetOffersAndPriceAlerts() {
-    return this.whenLoaded(() =>
-      Promise.all([this.makeOfferRecords.save([]), this.priceDropDataArray.save([])]),
-    );
+    return this.whenLoaded(() => Promise.all(this.lists.map((list) => list.save([]))));
   }
 
   /** Runs at once when the stored lists are there; before that it waits, or it would overwrite them. */

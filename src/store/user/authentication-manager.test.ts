@@ -1,8 +1,9 @@
-import { launchStore, listing } from '@test/launch-store';
+import { type LaunchedStore, launchStore, listing } from '@test/launch-store';
 import { useLocalBackend } from '@test/local-backend';
 import { AppConstants } from '@/constants/app-constants';
 import { storage } from '@/platform/device/storage';
 import { engagementJournal, userPropertiesJournal } from '@/platform/services/events/event-journals';
+import { storeFinanceChoices } from '@/search/finance-preferences';
 import { createMagicLink, demoAccounts } from '../../../local-backend/demo-accounts.ts';
 
 const backend = useLocalBackend();
@@ -50,33 +51,90 @@ test('a sign-in outlasts a restart, and so does becoming a seller', async () => 
   expect(auth.user).toMatchObject({ name: 'Layla Haddad', phone: '500000101', token: first.auth.token });
 });
 
-test.each([
-  ['logoutUser', 'NotLoggedIn', 'Layla Haddad', 1],
-  ['resetUserData', 'NewRegister', '', 0],
-] as const)('%s leaves no favourites to the next user', async (leave, userState, name, recordsKept) => {
-  const app = await launchStore().configure();
-  await app.signIn(backend.origin, buyer);
-  const request = { name: 'Layla', phone: '500000101', carID: 10_020, price: 30_000 };
-  await app.favorites.carAutoFavorite(10_020, listing(10_020));
-  await app.favorites.saveMakeAnOfferRequest({ ...request, inspectionID: 50_020 });
-  await app.favorites.subscribeToPriceDropNotificationWith({ ...request, payment: 'Cash' });
-  app.dispatch(app.actions.updateRecentSearches([{ makeModelTags: ['kia'] }]));
-  await storage.setObject(AppConstants.FINANCE_ELIGIBILTY_DATA, { current_time: 1 });
+describe('what a person did on this phone', () => {
+  async function useAsBuyer() {
+    const app = await launchStore().configure();
+    await app.signIn(backend.origin, buyer);
+    const request = { name: 'Layla', phone: '500000101', carID: 10_020, price: 30_000 };
+    await app.favorites.carAutoFavorite(10_020, listing(10_020));
+    await app.favorites.saveMakeAnOfferRequest({ ...request, inspectionID: 50_020 });
+    await app.favorites.subscribeToPriceDropNotificationWith({ ...request, payment: 'Cash' });
+    app.dispatch(app.actions.updateRecentSearches([{ makeModelTags: ['kia'] }]));
+    await storage.setObject(AppConstants.FINANCE_ELIGIBILTY_DATA, { current_time: 1, maxEMI: 1234 });
+    await storeFinanceChoices({ emiSelectedMaxValue: 1.234, downPayment: 20 });
+    app.dispatch(app.actions.setEligibilityInfo({ eligibleForFinance: false, maxEMI: 1234 }));
+    const chat = { ...app.state().detailReducer.carGptHistory, chat_id: 7, inspectionId: 50_020 };
+    app.dispatch({ type: 'UPDATE_CAR_GPT_CHAT_HISTORY', payload: chat });
+    return app;
+  }
 
-  await app.auth[leave]();
-
-  expect(app.state().authReducer).toMatchObject({
-    userState,
-    authUserObject: { name, token: '', userId: '' },
+  const traces = async ({ state, favorites }: LaunchedStore) => ({
+    offers: favorites.getOffers().length,
+    alerts: favorites.getPriceDropDataArray().length,
+    hearts: favorites.favoritesCarArray.length,
+    chat: state().detailReducer.carGptHistory.chat_id,
+    verdict: state().explore.maxEMI,
+    answers: await storage.getObject(AppConstants.FINANCE_ELIGIBILTY_DATA),
+    highestInstalment: await storage.get(AppConstants.EMI_MAX_USER_PREFERENCE),
   });
-  expect(app.buyer()).toMatchObject({ listFav: [], listIdsFav: [], recentSearches: [] });
-  const { favorites } = launchStore();
-  await favorites.getDefaultArrayFromLocalStorage();
-  expect(favorites.favoritesCarArray).toEqual([]);
-  expect(favorites.getPriceDropNotificationArray()).toEqual([]);
-  expect(favorites.getOffers()).toHaveLength(recordsKept);
-  expect(favorites.getPriceDropDataArray()).toHaveLength(recordsKept);
-  expect((await storage.get(AppConstants.FINANCE_ELIGIBILTY_DATA)) !== 'none').toBe(recordsKept > 0);
+
+  const NOTHING = {
+    offers: 0,
+    alerts: 0,
+    hearts: 0,
+    chat: '',
+    verdict: '',
+    answers: null,
+    highestInstalment: 'none',
+  };
+
+  test.each<[string, (app: LaunchedStore) => Promise<unknown>, { userState: string; name: string }]>([
+    ['a logout', ({ auth }) => auth.logoutUser(), { userState: 'NotLoggedIn', name: 'Layla Haddad' }],
+    [
+      'a refused session',
+      ({ auth }) => auth.expireSession(),
+      { userState: 'NotLoggedIn', name: 'Layla Haddad' },
+    ],
+    ['a deleted account', ({ auth }) => auth.resetUserData(), { userState: 'NewRegister', name: '' }],
+    [
+      "another user's sign-in",
+      (app) => app.signIn(backend.origin, seller),
+      { userState: 'Seller', name: 'Omar Nasser' },
+    ],
+  ])('is forgotten with %s; what is the device’s stays', async (_, end, { userState, name }) => {
+    const app = await useAsBuyer();
+    await end(app);
+
+    expect(app.state().authReducer).toMatchObject({ userState, authUserObject: { name } });
+    expect(await traces(app)).toEqual(NOTHING);
+    expect(app.buyer()).toMatchObject({
+      listFav: [],
+      listIdsFav: [],
+      recentSearches: [{ makeModelTags: ['kia'] }],
+    });
+    expect(await storage.get(AppConstants.DOWN_PAYMENT_USER_PREFERENCE)).toBe('20');
+
+    const restarted = launchStore();
+    await restarted.favorites.getDefaultArrayFromLocalStorage();
+    expect(await traces(restarted)).toEqual(NOTHING);
+  });
+
+  test('as a guest goes along with the sign-in, also after the session of another', async () => {
+    const app = await useAsBuyer();
+    await app.auth.expireSession();
+    await app.favorites.saveMakeAnOfferRequest({
+      name: 'Omar',
+      phone: '500000102',
+      carID: 10_021,
+      price: 1,
+      inspectionID: 50_021,
+    });
+    await storage.setObject(AppConstants.FINANCE_ELIGIBILTY_DATA, { current_time: 2 });
+
+    await app.signIn(backend.origin, seller);
+
+    expect(await traces(app)).toMatchObject({ offers: 1, answers: { current_time: 2 } });
+  });
 });
 
 test('the services learn of a sign-in and of the sign-out', async () => {

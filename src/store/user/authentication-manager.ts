@@ -10,15 +10,10 @@ import { queryClient } from '@/network/query-client';
 import { isSessionOver } from '@/network/request-failure';
 import { session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
-import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { login, setUserState } from '../actions/auth';
-import { setEligibilityInfo } from '../actions/explore';
-import { removeFavouritesData } from '../actions/favorites';
 import { checkForNewNotifications } from '../actions/notifications';
-import { updateRecentSearches } from '../actions/searches';
-import { resetAdOffers } from '../actions/seller/ad-offers';
-import { FavoritesManager } from '../lists/favorites-manager';
 import { StateStore } from '../state-store';
+import { forgetOpenScreens, forgetPerson } from './personal-data';
 import {
   classifyUser,
   isSignedIn,
@@ -43,17 +38,7 @@ const KEYS = {
 
 const SESSION_KEYS = [KEYS.token, KEYS.userId];
 
-const ACCOUNT_KEYS = [
-  ...SESSION_KEYS,
-  KEYS.name,
-  KEYS.phone,
-  KEYS.email,
-  KEYS.alternatePhone,
-  AppConstants.kUserDefaultsSellerToken,
-  AppConstants.kUserDefaultsSellerPhone,
-  // The answers tell of the user's salary and debts.
-  AppConstants.FINANCE_ELIGIBILTY_DATA,
-];
+const ACCOUNT_KEYS = [...SESSION_KEYS, KEYS.name, KEYS.phone, KEYS.email, KEYS.alternatePhone];
 
 /** What an open screen could not load, because the session was over. */
 const reloadAfterSignIn = () =>
@@ -123,6 +108,11 @@ export class AuthenticationManager {
       userRoles: result.userRoles ?? [],
       alternatePhone: String(result.alternatePhone ?? ''),
     };
+    const [storedToken, storedId] = await storage.multiGet(SESSION_KEYS);
+    const owner = this.openFor || storedId || user.userID;
+    const isAnother = owner !== user.userID;
+    // What a guest has done since the last session ended is the new user's own.
+    if (isAnother && storedToken) await forgetPerson();
     await storage.multiSet({
       [KEYS.name]: user.name,
       [KEYS.email]: user.email,
@@ -133,12 +123,11 @@ export class AuthenticationManager {
       [KEYS.alternatePhone]: user.alternatePhone,
     });
 
-    const isAnother = this.openFor !== '' && this.openFor !== user.userID;
     if (isSignIn) this.setFirebaseUserProperty(user.userID);
     StateStore.dispatch(login(user));
     void StateStore.dispatch(checkForNewNotifications());
     await this.getUserInfo();
-    if (isAnother) NavigationService.closeScreens();
+    if (isAnother) this.closeScreens();
     reloadAfterSignIn();
   }
 
@@ -153,31 +142,22 @@ export class AuthenticationManager {
     await this.getUserInfo();
   }
 
-  async logoutUser() {
+  /** Name and number stay, so that the user is greeted as a returning one. */
+  logoutUser() {
     this.openFor = '';
-    await this.endSession();
+    return this.endSession(SESSION_KEYS);
   }
 
   /** For a session that the backend has ended: the open screens stay, so that their user can go on. */
   async expireSession() {
     this.openFor ||= await storage.get(KEYS.userId);
-    await this.endSession();
-  }
-
-  /** Name and number stay, so that the user is greeted as a returning one. */
-  private async endSession() {
-    await storage.multiRemove(SESSION_KEYS);
-    this.setFirebaseUserProperty(undefined, true);
-    await this.leave();
+    await this.endSession(SESSION_KEYS);
   }
 
   /** Removes the user from the device, after the account was deleted. */
-  async resetUserData() {
+  resetUserData() {
     this.openFor = '';
-    await storage.multiRemove(ACCOUNT_KEYS);
-    void FavoritesManager.sharedInstance.forgetOffersAndPriceAlerts();
-    StateStore.dispatch(setEligibilityInfo({ eligibleForFinance: true, maxEMI: '' }));
-    await this.leave();
+    return this.endSession(ACCOUNT_KEYS);
   }
 
   async removeOldUserToken() {
@@ -191,15 +171,18 @@ export class AuthenticationManager {
     analytics.setFirebaseUserProperty(id.key, reset || !userId ? id.intialValue : userId);
   }
 
-  private async leave() {
-    void FavoritesManager.sharedInstance.forgetFavorites();
-    SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
-    StateStore.dispatch(updateRecentSearches([]));
-    StateStore.dispatch(removeFavouritesData());
-    if (!this.openFor) StateStore.dispatch(resetAdOffers());
-
+  private async endSession(keys: string[]) {
+    await storage.multiRemove(keys);
+    this.setFirebaseUserProperty(undefined, true);
+    await forgetPerson();
     await this.getUserInfo();
+    if (!this.openFor) this.closeScreens();
     void StateStore.dispatch(checkForNewNotifications());
     MoEngageManager.sharedInstance.logoutUser();
+  }
+
+  private closeScreens() {
+    forgetOpenScreens();
+    NavigationService.closeScreens();
   }
 }

@@ -3,7 +3,6 @@ import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import { NONE } from '@/platform/device/storage';
-import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 
@@ -14,7 +13,6 @@ export async function signInFromPage(token: string) {
   if (!user.token) throw new Error('The reply holds no session');
   // Who has signed in or out since has the last word.
   if (auth.token !== tokenBefore) return;
-  await SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
   await auth.setUserInfo(user);
 }
 

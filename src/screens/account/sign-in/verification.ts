@@ -9,7 +9,6 @@ import { ApiService } from '@/network/api-service';
 import { isStatus } from '@/network/operation';
 import type { SendOtpReply, VerifyOtpReply } from '@/network/operations/account';
 import { signInWithCustomToken } from '@/platform/services/cloud-sign-in';
-import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { forgetUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
@@ -33,7 +32,6 @@ async function signIn(reply: VerifyOtpReply, phone: string, mode: VerificationMo
   }
 
   const user = createResponseObject({ ...reply, phone });
-  SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
   await AuthenticationManager.sharedInstance.setUserInfo(user, true);
   forgetUnsent('contact');
 

@@ -1,7 +1,6 @@
 import { logData } from '@/helpers/debug-helpers';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { ApiService } from '@/network/api-service';
-import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import type { AppThunk } from '../../state-store';
 import { AuthenticationManager } from '../../user/authentication-manager';
 import { resetMagicLink } from '../auth';
@@ -17,7 +16,6 @@ export const loginWithMagicLink =
         await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
 
       if (Number(status) === 200 && typeof response === 'object' && response?.token) {
-        SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches();
         await AuthenticationManager.sharedInstance.setUserInfo(response, true);
         setTimeout(() => {
           dispatch(resetMagicLink());

@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { demoCars } from '../../local-backend/demo-cars.ts';
+import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
+import { asBuyer, questionnaireGave } from '../support/buyer.ts';
+import { passGate } from '../support/gate.ts';
+import { eventually, journey } from '../support/journey.ts';
+import { followLink, openBuy } from '../support/list.ts';
+import { openCar } from '../support/market.ts';
+import type { Phone } from '../support/phone.ts';
+
+const CAR = `carID=${demoCars.uae.inspected}`;
+const QUESTION = 'Can I afford it with a salary of 5,000?';
+
+async function askAssistant(phone: Phone) {
+  await openCar(phone, CAR);
+  await phone.tap('Ask a question');
+  await phone.role('textbox', 'Type your question here').fill(QUESTION);
+  await phone.tap('Send');
+  await phone.see(QUESTION);
+  await goBack(phone);
+  await isOnTop(phone, { name: 'CarDetail' });
+}
+
+const isSearchSaved = (phone: Phone) =>
+  eventually(async () => assert.ok(await phone.role('switch', 'Save search').isChecked()));
+
+journey('after a logout the phone knows nothing of its last user but the saved searches', async (phone) => {
+  const offer = {
+    carID: demoCars.uae.inspected,
+    inspectionID: 50_031,
+    price: 19_500,
+    name: 'Layla',
+    phone: '500000101',
+  };
+  await openBuy(phone, {
+    stored: {
+      ...(await asBuyer(phone)),
+      ...questionnaireGave(''),
+      kUserMakeAnOfferRecords: JSON.stringify([offer]),
+    },
+  });
+  await followLink(phone, 'uae/used-cars/toyota');
+  await phone.tap('Save search', 'switch');
+  await isSearchSaved(phone);
+  await askAssistant(phone);
+  await phone.tap("I'm interested");
+  await phone.see('You last offered AED 19,500');
+  await phone.tap('Close');
+
+  await phone.openRoute('UserProfile');
+  await phone.tap('Log out');
+  await tapInDialog(phone, 'Log out');
+  await phone.see('You have successfully logged out');
+
+  await phone.tap('Buy', 'tab');
+  await isSearchSaved(phone);
+  await openCar(phone, CAR);
+  await phone.tap("I'm interested");
+  await phone.see('Make an offer');
+  assert.equal(await phone.text(/^You last offered/).count(), 0);
+  await phone.tap('Close');
+  await phone.tap('Ask a question');
+  await phone.role('textbox', 'Type your question here').waitFor();
+  assert.equal(await phone.text(QUESTION).count(), 0);
+  assert.equal(await phone.stored('FINANCE_ELIGIBILTY_DATA'), null);
+});
+
+journey('what a guest did is still there after the sign-in', async (phone) => {
+  await phone.start({ stored: questionnaireGave(2500) });
+  await askAssistant(phone);
+  await phone.openRoute('LoginScreen');
+  await passGate(phone);
+  await isOnTop(phone, { name: 'CarDetail' });
+
+  await phone.tap('Ask a question');
+  await phone.see(QUESTION);
+  assert.ok(await phone.stored('FINANCE_ELIGIBILTY_DATA'));
+});
