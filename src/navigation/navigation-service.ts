@@ -60,12 +60,16 @@ function popToTop() {
   if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
 }
 
-/** Leaves each tab with its first screen. */
-function closeScreens() {
-  for (const { state } of ready()?.getRootState()?.routes ?? []) {
-    if (state?.key && state.routes.length > 1) {
-      ready()?.dispatch({ ...StackActions.popToTop(), target: state.key });
-    }
+const stacks = () => (ready()?.getRootState()?.routes ?? []).flatMap(({ state }) => (state ? [state] : []));
+
+/** The keys of all screens but each tab's first. */
+const openScreens = () => stacks().flatMap(({ routes }) => routes.slice(1).map(({ key }) => key ?? ''));
+
+/** Closes those that are still open, with whatever lies on top of them. */
+function closeScreens(keys: string[]) {
+  for (const { key: target, routes } of stacks()) {
+    const lowest = routes.findIndex(({ key }) => keys.includes(key ?? ''));
+    if (lowest > 0) ready()?.dispatch({ ...StackActions.pop(routes.length - lowest), target });
   }
 }
 
@@ -109,6 +113,8 @@ export const NavigationService = {
   },
 
   popToTop,
+
+  openScreens,
 
   closeScreens,
 

@@ -4,6 +4,8 @@ import { useEffect, useId, useSyncExternalStore } from 'react';
 type Entry = { over: string | undefined; value: unknown };
 
 const entries = new Map<string, Entry>();
+/** The names whose screens are open. */
+const open = new Set<string>();
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -15,11 +17,15 @@ function announce() {
   for (const listener of listeners) listener();
 }
 
-/** What was entered is its user's: all of it goes when they log out. */
-export function forgetUnsent(name?: string) {
-  if (name === undefined) entries.clear();
-  else entries.delete(name);
+export function forgetUnsent(...names: string[]) {
+  for (const name of names) entries.delete(name);
   announce();
+}
+
+/** What was entered is its user's. With their session it goes, but for what stands on an open screen. */
+export function forgetLeftUnsent() {
+  forgetUnsent(...[...entries.keys()].filter((name) => !open.has(name)));
+  return [...entries.keys()];
 }
 
 /**
@@ -32,6 +38,10 @@ export function useUnsent<Value>(name: string | undefined, saved: Value) {
   const over = JSON.stringify(saved);
 
   useEffect(() => () => void entries.delete(ownName), [ownName]);
+  useEffect(() => {
+    open.add(key);
+    return () => void open.delete(key);
+  }, [key]);
 
   const valueIn = (entry: Entry | undefined) => (entry?.over === over ? (entry?.value as Value) : saved);
   const value = valueIn(useSyncExternalStore(subscribe, () => entries.get(key)));

@@ -4,7 +4,6 @@ import { MoEngageManager } from '@/analytics/moengage-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getPhoneNumber } from '@/helpers/phone';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { UserRole } from '@/network/operations/account';
 import { queryClient } from '@/network/query-client';
 import { isSessionOver } from '@/network/request-failure';
@@ -13,7 +12,7 @@ import { NONE, storage } from '@/platform/device/storage';
 import { login, setUserState } from '../actions/auth';
 import { checkForNewNotifications } from '../actions/notifications';
 import { StateStore } from '../state-store';
-import { forgetOpenScreens, forgetPerson } from './personal-data';
+import { closeScreens, forgetPerson, listOpenScreens, type OpenScreens } from './personal-data';
 import {
   classifyUser,
   isSignedIn,
@@ -57,8 +56,8 @@ export class AuthenticationManager {
   roles: UserRole[] = [];
   /** Empty until the stored user has been loaded. */
   userState: UserState | '' = '';
-  /** Whose screens are open. They outlast a session that the backend has ended. */
-  private openFor = '';
+  /** The user whose session the backend has ended, with what stands open of theirs, until somebody signs in. */
+  private expired?: { userId: string; screens: OpenScreens };
 
   private constructor() {}
 
@@ -68,7 +67,7 @@ export class AuthenticationManager {
 
   /** The backend has ended the session, and nobody has signed in since. */
   get hasExpired() {
-    return !this.token && this.openFor !== '';
+    return this.expired !== undefined;
   }
 
   isUserLoggedIn() {
@@ -85,7 +84,6 @@ export class AuthenticationManager {
       if (this.token && this.token !== token) session.cancel();
       this.user = { name, phone: getPhoneNumber(phone), email, userId, token, alternatePhone };
       this.roles = parseRoles(roles);
-      if (token) this.openFor = userId;
       await this.getUserState();
     } catch (error) {
       logData('error', error);
@@ -108,11 +106,7 @@ export class AuthenticationManager {
       userRoles: result.userRoles ?? [],
       alternatePhone: String(result.alternatePhone ?? ''),
     };
-    const [storedToken, storedId] = await storage.multiGet(SESSION_KEYS);
-    const owner = this.openFor || storedId || user.userID;
-    const isAnother = owner !== user.userID;
-    // What a guest has done since the last session ended is the new user's own.
-    if (isAnother && storedToken) await forgetPerson();
+    await this.makeRoomFor(user.userID);
     await storage.multiSet({
       [KEYS.name]: user.name,
       [KEYS.email]: user.email,
@@ -127,7 +121,6 @@ export class AuthenticationManager {
     StateStore.dispatch(login(user));
     void StateStore.dispatch(checkForNewNotifications());
     await this.getUserInfo();
-    if (isAnother) this.closeScreens();
     reloadAfterSignIn();
   }
 
@@ -143,21 +136,21 @@ export class AuthenticationManager {
   }
 
   /** Name and number stay, so that the user is greeted as a returning one. */
-  logoutUser() {
-    this.openFor = '';
-    return this.endSession(SESSION_KEYS);
+  async logoutUser() {
+    await this.endSession(SESSION_KEYS);
+    this.closeScreens();
   }
 
   /** For a session that the backend has ended: the open screens stay, so that their user can go on. */
   async expireSession() {
-    this.openFor ||= await storage.get(KEYS.userId);
+    this.expired = { userId: await storage.get(KEYS.userId), screens: listOpenScreens() };
     await this.endSession(SESSION_KEYS);
   }
 
   /** Removes the user from the device, after the account was deleted. */
-  resetUserData() {
-    this.openFor = '';
-    return this.endSession(ACCOUNT_KEYS);
+  async resetUserData() {
+    await this.endSession(ACCOUNT_KEYS);
+    this.closeScreens();
   }
 
   async removeOldUserToken() {
@@ -176,13 +169,24 @@ export class AuthenticationManager {
     this.setFirebaseUserProperty(undefined, true);
     await forgetPerson();
     await this.getUserInfo();
-    if (!this.openFor) this.closeScreens();
     void StateStore.dispatch(checkForNewNotifications());
     MoEngageManager.sharedInstance.logoutUser();
   }
 
-  private closeScreens() {
-    forgetOpenScreens();
-    NavigationService.closeScreens();
+  /** What a guest has done since the last session ended is the new user's own. */
+  private async makeRoomFor(userId: string) {
+    const [token, storedId] = await storage.multiGet(SESSION_KEYS);
+    if (token && storedId && storedId !== userId) {
+      await forgetPerson();
+      this.closeScreens();
+    } else if (this.expired && this.expired.userId !== userId) {
+      this.closeScreens(this.expired.screens);
+    }
+    this.expired = undefined;
+  }
+
+  private closeScreens(screens = listOpenScreens()) {
+    this.expired = undefined;
+    closeScreens(screens);
   }
 }

@@ -1,12 +1,13 @@
 import { AppConstants } from '@/constants/app-constants';
 import { resetFinanceSelectedValues } from '@/helpers/market/finance';
+import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { loadFinanceChoices } from '@/search/finance-preferences';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { removeCarsOfInterestData } from '../actions/cars-of-interest';
 import { initializeCarGptChatHistory } from '../actions/conversation';
-import { initializeBuyerInquiryData } from '../actions/detail';
+import { forgetAskedQuestions } from '../actions/detail';
 import { setEligibilityInfo, setReloadListingsFlag } from '../actions/explore';
 import { removeFavouritesData } from '../actions/favorites';
 import { resetAdOffers } from '../actions/seller/ad-offers';
@@ -20,6 +21,7 @@ import { resetPortalType } from '../actions/seller/sell';
 import { readEligibility } from '../finance-eligibility';
 import { FavoritesManager } from '../lists/favorites-manager';
 import { StateStore } from '../state-store';
+import { forgetLeftUnsent, forgetUnsent } from '../unsent';
 
 const PERSONAL_KEYS = [
   AppConstants.FINANCE_ELIGIBILTY_DATA,
@@ -51,8 +53,10 @@ async function forgetInstalment() {
  */
 export async function forgetPerson() {
   const { dispatch } = StateStore;
+  forgetLeftUnsent();
   dispatch(setEligibilityInfo({ eligibleForFinance: true, maxEMI: '' }));
   dispatch(initializeCarGptChatHistory());
+  dispatch(forgetAskedQuestions());
   dispatch(removeCarsOfInterestData());
   const lists = FavoritesManager.sharedInstance.forgetAll();
   dispatch(removeFavouritesData());
@@ -63,14 +67,23 @@ export async function forgetPerson() {
   ]);
 }
 
-/** What the open screens show, with all that was typed there. */
-export function forgetOpenScreens() {
+export type OpenScreens = { routes: string[]; unsent: string[] };
+
+/** What is still open at the end of a session. */
+export const listOpenScreens = (): OpenScreens => ({
+  routes: NavigationService.openScreens(),
+  unsent: forgetLeftUnsent(),
+});
+
+/** Closes these screens, and forgets what they show and what was typed there. */
+export function closeScreens({ routes, unsent }: OpenScreens) {
   const { dispatch } = StateStore;
-  dispatch(initializeBuyerInquiryData());
+  forgetUnsent(...unsent);
   dispatch(resetAdOffers());
   dispatch(resetPostPublishingCarData());
   dispatch(setScheduleInspectionData({}));
   dispatch(setScheduleInspectionBookingData({}));
   dispatch(resetPrepublishingCarData());
   dispatch(resetPortalType());
+  NavigationService.closeScreens(routes);
 }
