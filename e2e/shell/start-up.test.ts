@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, openSession } from '../../local-backend/demo-accounts.ts';
+import { asBuyer } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
+import { EXPIRED } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 
@@ -92,6 +94,49 @@ journey('a slow backend holds the splash until the language is applied', async (
   await phone.role('progressbar').waitFor();
   await phone.role('radio').or(phone.role('tab')).first().waitFor();
   assert.equal(await phone.role('tab').count(), 0);
+});
+
+journey('banners and session check keep nobody waiting, and count when they come', async (phone) => {
+  const slow = { delayMs: 12_000, times: 1 };
+  await phone.backend.fault({ path: 'carousel-list', ...slow });
+  await phone.backend.fault({ path: 'get-user-detail', ...slow });
+  await phone.start({ stored: await asBuyer(phone) });
+  await seeTabs(phone);
+  const [banners] = await phone.backend.requests('carousel-list');
+  assert.ok(!banners?.status, 'the banners were waited for');
+  assert.equal(await phone.role('button', 'My Profile').count(), 0);
+
+  await phone.role('button', /1 .* 3$/).waitFor();
+  await phone.role('button', 'My Profile').waitFor();
+});
+
+journey('a session check that comes late says nothing of a newer session', async (phone) => {
+  const { userDefaultsToken } = await asBuyer(phone);
+  await phone.backend.fault({ path: 'get-user-detail', delayMs: 12_000, times: 1 });
+  await phone.start({ stored: { userDefaultsToken: 'over' } });
+  await seeTabs(phone);
+  await phone.page.evaluate((token) => localStorage.setItem('userDefaultsToken', token), userDefaultsToken);
+  await phone.backend.received('get-user-detail');
+  await phone.backend.settled();
+  assert.equal(await phone.stored('userDefaultsToken'), userDefaultsToken);
+  assert.equal(await phone.text(EXPIRED).count(), 0);
+});
+
+journey('the chosen language is reported at each start until the backend has taken it', async (phone) => {
+  const REPORT = 'update-user-language';
+  await phone.backend.fault({ path: REPORT, delayMs: 60_000, times: 1 });
+  await phone.start({ language: 'none' });
+  await phone.tap('English', 'radio');
+  await phone.tap('Continue');
+  await seeTabs(phone);
+
+  await phone.backend.fault({ path: REPORT, status: 500, times: 1 });
+  for (const reports of [2, 3, 3]) {
+    await phone.page.reload();
+    await seeTabs(phone);
+    await phone.backend.arrived(REPORT, reports);
+  }
+  assert.equal((await phone.backend.requests(REPORT)).length, 3);
 });
 
 journey('a start without a connection is reported once there is one', async (phone) => {

@@ -18,19 +18,24 @@ async function storeUser(user: UserPayload | undefined) {
 
 export async function refreshUserSession() {
   const token = await storage.get(kUserDefaultsToken);
-  if (isToken(token)) await storeUser(await ApiService.sharedInstance.getUserSessionData(token));
+  if (!isToken(token)) return;
+  const user = await ApiService.sharedInstance.getUserSessionData(token);
+  // By then the user may have signed out, or another one in.
+  if ((await storage.get(kUserDefaultsToken)) === token) await storeUser(user);
 }
 
 /** Earlier versions kept a seller's session apart. A seller with ads is signed in from it, once. */
-export async function checkIsActiveSeller(endLoading: () => void) {
+export async function checkIsActiveSeller(timeUp: Promise<void>, endLoading: () => void) {
   const token = await storage.get(kUserDefaultsSellerToken);
   if (!isToken(token)) return endLoading();
 
   const api = ApiService.sharedInstance;
-  const reply = await api.fetchMyAdsData(token).catch(() => undefined);
+  const answered = api.fetchMyAdsData(token).catch(() => undefined);
+  await Promise.race([answered, timeUp]);
   endLoading();
 
   try {
+    const reply = await answered;
     if (
       reply?.status === '200' &&
       reply.ads?.some(({ adType }) => adType === 'pre' || adType === 'published')

@@ -4,8 +4,11 @@ import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
 import { logData } from '@/helpers/debug-helpers';
+import { delay } from '@/helpers/delay';
 import { splashErrorReportDictionary } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
+import { reportChosenLanguage } from '@/network/language-report';
+import type { AppConfigurationFailure } from '@/network/operations/start-up';
 import { connectivity } from '@/platform/device/connectivity';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { NONE, storage } from '@/platform/device/storage';
@@ -18,6 +21,9 @@ import { AuthenticationManager } from '@/store/user/authentication-manager';
 import type { SplashState } from './rules';
 import { checkIsActiveSeller, refreshUserSession } from './sessions';
 import { setRegion } from './set-region';
+
+/** The start needs configuration and translations. What else it asks for is applied when it comes, however late. */
+const MOST_FOR_THE_REST_MS = 3000;
 
 type Tell = (news: Partial<SplashState>) => void;
 
@@ -33,6 +39,15 @@ export async function startUp(tell: Tell) {
   await Promise.all([isKSA() && applyLanguage(tell), getAppConfigurations(tell)]);
 }
 
+async function loadBanners() {
+  try {
+    const { data } = await ApiService.sharedInstance.getCarouselData();
+    HomeCarouselData.setData(data.data?.response?.data ?? null);
+  } catch (failure) {
+    handleApiFailure('carousel', splashErrorReportDictionary(failure as AppConfigurationFailure));
+  }
+}
+
 async function applyLanguage(tell: Tell) {
   tell({ next: await setRegion() });
 }
@@ -42,18 +57,14 @@ async function getAppConfigurations(tell: Tell) {
   lockToPortrait();
 
   const api = ApiService.sharedInstance;
-  const [carousel, translations, config] = await Promise.allSettled([
-    api.getCarouselData(),
+  const timeUp = delay(MOST_FOR_THE_REST_MS);
+  const rest = Promise.allSettled([loadBanners(), refreshUserSession(), reportChosenLanguage()]);
+  const [translations, config] = await Promise.allSettled([
     api.fetchTranslation(),
     api.getAppConfigs(),
-    refreshUserSession(),
     keepViewedCarsOutOfRecommendations(),
     setFirebaseUserProperties(),
   ]);
-
-  if (carousel.status === 'rejected')
-    handleApiFailure('carousel', splashErrorReportDictionary(carousel.reason));
-  else HomeCarouselData.setData(carousel.value.data.data?.response?.data ?? null);
 
   const fail = (...what: Parameters<typeof handleApiFailure>) => {
     tell({ failure: 'backend' });
@@ -67,7 +78,8 @@ async function getAppConfigurations(tell: Tell) {
   if (config.status === 'rejected') return fail('config', splashErrorReportDictionary(config.reason));
   try {
     await handleConfig(config.value.data.data);
-    await handleAppUpdate(() => checkIsActiveSeller(() => tell({ isLoading: false })));
+    await Promise.race([rest, timeUp]);
+    await handleAppUpdate(() => checkIsActiveSeller(timeUp, () => tell({ isLoading: false })));
   } catch (error) {
     logData('The configuration could not be applied', error);
     return fail('config', {});

@@ -8,7 +8,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
-import { HomeCarouselData } from '@/store/home-carousel-data';
+import { useHomeCarousel } from '@/store/home-carousel-data';
 import { MakesFilter } from '@/widgets/makes-filter/makes-filter';
 import { HomePrompts } from './chores/home-prompts';
 import { onPressCarouselSlide } from './follow-banner';
@@ -31,6 +31,7 @@ const BELOW_THE_WINDOW_MS = 150;
 export function HomeScreen(props: ScreenProps<'home_screen'>) {
   const toast = useRef<DropDownAlertHandle>(null);
   const { user, appointments, authHandler } = useHome(props, toast);
+  const banners = useHomeCarousel();
   const [isWhole, setWhole] = useState(false);
   useTimeout(() => setWhole(true), BELOW_THE_WINDOW_MS);
 
@@ -47,7 +48,7 @@ export function HomeScreen(props: ScreenProps<'home_screen'>) {
         </View>
         <PersonalizedSearchCard />
         <UpcomingAppointments title="upcoming_appointments" data={appointments} />
-        <CarouselCustom listData={HomeCarouselData.getData()} onPressItem={onPressCarouselSlide} />
+        <CarouselCustom listData={banners} onPressItem={onPressCarouselSlide} />
         <CarCarousels />
         <AdSlot adUnitID={AppConstants.HOME_BELOW_RECENTLY_VIEWED} />
         <SearchByLists most={isWhole ? undefined : 3} />

@@ -5,7 +5,7 @@ import { getLanguageModePostFix, type Language } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { recordLinksUntilRestart } from '@/links/launch-link';
-import { ApiService } from '@/network/api-service';
+import { noteChosenLanguage } from '@/network/language-report';
 import { layoutDirection } from '@/platform/device/layout-direction';
 import { restartApp } from '@/platform/device/restart';
 import { storage } from '@/platform/device/storage';
@@ -45,9 +45,7 @@ export function useLanguageSwitcher({ goBack, isFromMore }: Options) {
 
 async function changeLanguage(language: Language, event: SelectedEvent) {
   await storage.set(AppConstants.SHOULD_RE_REGISTER_FROM_FIREBASE_TOPIC, 'true');
-  await ApiService.sharedInstance
-    .updateLanguageOnServer(LANGUAGES[language].id)
-    .catch((error) => logData('The backend did not take the language', error));
+  await noteChosenLanguage(LANGUAGES[language].id);
   await onChangeCallBack(language, event);
 }
 
