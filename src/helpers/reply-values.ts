@@ -25,6 +25,9 @@ export const toCount = (value: unknown) => toNumber(value) ?? 0;
 export const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
+/** Digits make a number, so that two replies name the same thing alike. */
+export const toId = (value: unknown) => (/^\d{1,15}$/.test(String(value)) ? Number(value) : toText(value));
+
 /** Reads the named members. The others stay as they came, and what is missing stays missing. */
 export const recordOf =
   <Item extends object>(readers: { [Name in keyof Item]?: Reader<Item[Name]> }): Reader<Item | undefined> =>

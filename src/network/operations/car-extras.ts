@@ -55,7 +55,9 @@ export type SellingPoint = { title: string; iconUrl: string; clickUrl?: Localize
 
 export type CarFact = { title: string; value?: string };
 
-export type AboutCarSection = { heading: string; data?: { key: string; title: string }[] };
+type AboutCarRow = { key: string; title: string };
+
+export type AboutCarSection = { heading: string; data?: AboutCarRow[] };
 
 /** `selected` when the car has it. */
 export type CarFeature = PictureTile & { search_strings?: string[]; selected?: Flag };
@@ -138,7 +140,7 @@ const readHighlights = recordOf<CarFeatureHighlights>({
   whats_included: toList,
   aboutCar: recordOf<NonNullable<CarFeatureHighlights['aboutCar']>>({
     preview: toRecord,
-    data: listOf(recordOf<AboutCarSection>({ data: toList })),
+    data: listOf(recordOf<AboutCarSection>({ data: listOf(recordOf<AboutCarRow>({ title: toText })) })),
   }),
   allFeatures: inData(
     listOf(

@@ -128,7 +128,7 @@ const readReview = recordOf<ReviewAndPublishSection>({
   skippableHash: mapOf(isYes),
   pricing: recordOf<ReviewPricing>({ feeCalculationRanges: readFeeRanges, trimYearMismatch: toText }),
   carDetails: recordOf<ReviewCarDetails>({
-    adDetailsData: toList,
+    adDetailsData: listOf(readDetail),
     featuresMain: toList,
     featuresNew: toList,
     features: toList,
@@ -161,6 +161,6 @@ export const readDraftAd = recordOf<PrePublishingCarData>({
   phone: toText,
   whatsapp: toText,
   cars: toList,
-  analyticsData: toRecord,
+  analyticsData: mapOf(readDetail),
   faq: recordOf<{ q?: string[]; a?: string[] }>({ q: toList, a: toList }),
 });

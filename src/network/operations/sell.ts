@@ -1,7 +1,7 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { isYes, listOf, recordOf, toList, toRecord } from '@/helpers/reply-values';
+import { isYes, listOf, recordOf, toId, toRecord } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { Endpoints } from '../endpoints';
 import { performGetRequestWithOutHeaders } from '../network-manager';
@@ -85,7 +85,11 @@ export type Area = { area: string; translation: string };
 const readLead = recordOf<NonNullable<SellLeadReply['response']>>({ invalid: isYes, faqs: toRecord });
 
 const readSlotDays = recordOf<{ status?: Numeric; data?: InspectionSlotDay[] }>({
-  data: listOf(recordOf<InspectionSlotDay>({ slots: toList })),
+  data: listOf(
+    recordOf<InspectionSlotDay>({
+      slots: listOf(recordOf<InspectionSlot>({ id: toId })),
+    }),
+  ),
 });
 
 export const getSellFlowDummyTextDictionary = () => ({

@@ -5,6 +5,7 @@ import {
   mapOf,
   recordOf,
   toCount,
+  toId,
   toList,
   toNumber,
   toRecord,
@@ -67,6 +68,9 @@ export type SellerBadge = {
 /** As in the list of ads: "post" is one that waits for our check. */
 type OwnAd = { carId: Id; adType?: string };
 
+/** What dealers offer for such a car, and the most that it has brought. */
+type Market = { dealerOffer: Numeric; maxPrice: Numeric };
+
 type Listing = {
   carId: Id;
   inspectionId: Id;
@@ -88,7 +92,7 @@ type Listing = {
   isFinance?: Numeric;
   firstOwner?: Numeric;
   translations?: Record<string, Localized>;
-  otherDetails: AdOtherDetails & { pricing?: { dealerOffer: Numeric; maxPrice: Numeric } };
+  otherDetails: AdOtherDetails & { pricing?: Market };
 };
 
 type Prices = {
@@ -213,6 +217,8 @@ const readShown = (value: unknown): Shown => ({ text: toText(toRecord(value)?.te
 const readBadge = recordOf<SellerBadge>({ days: toNumber });
 
 export const readPublishedAd = recordOf<SellerPortalData>({
+  carId: toId,
+  inspectionId: toId,
   cars: listOf(recordOf<OwnAd>({ adType: toText })),
   total_cars: toCount,
   adDetailsData: recordOf<AdDetails>({
@@ -225,7 +231,11 @@ export const readPublishedAd = recordOf<SellerPortalData>({
     advertisingPrice: readShown,
   }),
   translations: toRecord,
-  otherDetails: (value) => readOtherDetails(value) ?? {},
+  otherDetails: (value) => ({
+    ...readOtherDetails(value),
+    pricing: recordOf<Market>({ dealerOffer: toCount, maxPrice: toCount })(toRecord(value)?.pricing),
+  }),
+  GCCspecs: toCount,
 
   guidance: recordOf({
     min: toNumber,
@@ -237,6 +247,15 @@ export const readPublishedAd = recordOf<SellerPortalData>({
   priceSummary: readPriceSummary,
   pricing: recordOf({ feeCalculationRanges: readFeeRanges }),
   feeCalculationRanges: readFeeRanges,
+  price: toCount,
+  oldPrice: toNumber,
+  highestPrice: toCount,
+  droppedRange: toCount,
+  droppedPrice: toCount,
+  lastPrice: toNumber,
+  negotiablePrice: toCount,
+  showRecommendPrice: toNumber,
+  adminFee: toCount,
   flatFee: toCount,
   feePercentage: toCount,
 
@@ -250,12 +269,16 @@ export const readPublishedAd = recordOf<SellerPortalData>({
   }),
 
   trims: toList,
+  dealerOffer: toNumber,
+  customerTrimPrice: toNumber,
+  originalTrimPrice: toNumber,
   notification: mapOf(toList<Notice>),
   dismissed: isYes,
 });
 
 const readOffers = listOf(
   recordOf<SellerOffer>({
+    offerId: toId,
     price: toCount,
     counterPrice: toNumber,
     history: listOf(recordOf<OfferHistoryGroup>({ historyItems: toList })),
