@@ -33,6 +33,7 @@ const news = {
   firstOffer: line('buyerMadeOffer', 'Buyer made an offer', 'قدّم المشتري عرضًا'),
   newOffer: line('buyerMadeOffer', 'Buyer made a new offer', 'قدّم المشتري عرضًا جديدًا'),
   awaitsSeller: line('neutral', 'Waiting for your response', 'بانتظار ردّك'),
+  stillOpen: line('neutral', 'You can still respond', 'لا يزال بإمكانك الرد'),
   awaitsBuyer: line('neutral', 'Waiting for the buyer', 'بانتظار ردّ المشتري'),
   agreed: line('positive', 'We are arranging the buyer’s visit', 'نرتّب موعد زيارة المشتري'),
   booked: line('positive', 'Buyer booked a test drive', 'حجز المشتري تجربة قيادة'),
@@ -55,8 +56,10 @@ function statusOf({ answer, history }: Offer, car: Car) {
   return history.length > 1 ? news.newOffer : news.firstOffer;
 }
 
-function dealOf({ answer, buyer }: Offer, car: Car, { bookings }: World) {
+function dealOf(offer: Offer, car: Car, { bookings }: World) {
+  const { answer, buyer } = offer;
   if (!answer) return news.awaitsSeller;
+  if (awaitsSeller(offer)) return news.stillOpen;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
   if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;

@@ -4,6 +4,7 @@ import { AppIcons } from '@/constants/app-icons';
 import type { BadgeDefinition } from '@/constants/badges';
 import { getKsaNationalDay } from '@/constants/edition';
 import type { ImageAsset } from '@/constants/image-asset';
+import { getPriceDropPercent } from '@/helpers/market/seller-badges';
 
 // What a seller's badge looks like, on a list's card and on the car's page alike.
 
@@ -34,6 +35,6 @@ export const discountInWords = (percent: number, figure = `${percent}%`) =>
 
 /** "10% off"; nothing where the two prices give no drop of a whole percent. */
 export function getDiscountText(oldPrice: number | undefined, price: number | undefined) {
-  const percent = oldPrice && price ? Math.round(((oldPrice - price) * 100) / oldPrice) : 0;
-  return percent > 0 ? discountInWords(percent) : undefined;
+  const percent = price ? getPriceDropPercent(oldPrice, price) : undefined;
+  return percent && percent > 0 ? discountInWords(percent) : undefined;
 }

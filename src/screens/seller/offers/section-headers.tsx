@@ -26,8 +26,9 @@ function getActiveAdHeader({ activeOffers, otherOffers }: AdOffersPresenter) {
 /** It stands over the offers that were turned down, and over no others. */
 function getRejectedOffersHeader({ activeOffers, onLastPriceTextPress }: AdOffersPresenter) {
   if (!activeOffers.some(wasRejected)) return null;
+  const isBelowOthers = !activeOffers.every(wasRejected);
   return (
-    <Text style={[styles.description, styles.rejected]}>
+    <Text style={[styles.description, styles.rejected, isBelowOthers && styles.apart]}>
       {`${translate('activeOffer_description1')} `}
       <Text role="link" onPress={onLastPriceTextPress} style={[styles.description, styles.link, faces.bold]}>
         {translate('last_price')}
@@ -65,6 +66,7 @@ export const sectionHeaders = {
 const styles = StyleSheet.create({
   heading: { marginBottom: 12, fontSize: typography.lg },
   rejected: { marginBottom: 16 },
+  apart: { marginTop: 12 },
   description: { color: colors.gray_700, fontSize: typography.md, lineHeight: 21 },
   link: { color: colors.primary_500 },
   divider: { marginVertical: 8 },
