@@ -49,11 +49,14 @@ journey(
   },
 );
 
-journey('an ad that is still being checked has no page to open, and says so', async (phone) => {
+journey('an ad that is still being checked has no page to open or share, and says so', async (phone) => {
   await startOnAds(phone);
   await phone.tap(/Toyota Fortuner/);
   await phone.see('Get badges');
   await phone.tap(/^Toyota Fortuner/);
+  await phone.see('Ad will go live soon');
+  await phone.seeNo('Ad will go live soon');
+  await phone.tap('Share');
   await phone.see('Ad will go live soon');
   await isOnTop(phone, { name: 'BaseSeller' });
 });
