@@ -10,6 +10,7 @@ const SOURCES = [
   'app.config.ts',
   'metro.config.cjs',
   'package-lock.json',
+  'patches/*',
 ];
 
 function fingerprint(patterns: string[]) {
