@@ -21,9 +21,9 @@ async function confirmAmount(phone: Phone, question: RegExp, stepsUp: number) {
   await phone.tap('OK');
 }
 
-async function reachSalary(phone: Phone) {
+async function reachSalary(phone: Phone, bank = /UAE bank/) {
   await answer(phone, /self-employed/, 'No');
-  await answer(phone, /UAE bank/, 'Yes');
+  await answer(phone, bank, 'Yes');
   await answer(phone, /monthly salaries/, 'No');
   await phone.tap('Keep going');
 }
@@ -91,6 +91,19 @@ journey(
     assert.equal(await phone.role('dialog').count(), 0);
   },
 );
+
+journey('in KSA the questionnaire asks about Saudi banks', { edition: 'ksa' }, async (phone) => {
+  await openBuy(phone);
+  await phone.tap('Monthly price', 'checkbox');
+  await phone.tap(/pre-approval$/);
+  await reachSalary(phone, /Saudi bank/);
+  await confirmAmount(phone, /monthly salary/, 14);
+  await answer(phone, /defaulted .* in Saudi Arabia/, 'No');
+  for (const question of [/existing loans/, /credit cards/]) await answer(phone, question, 'No');
+  await phone.see('SAR 5,000 / month');
+  await phone.tap('What documents do banks require?');
+  await phone.see('• National ID or Iqama');
+});
 
 journey('a question takes one answer; a salary too low ends the run, and the card says so', async (phone) => {
   await phone.start();
@@ -184,11 +197,9 @@ for (const { edition, language, carId, row, buy, forwards, slides } of [
       const shown = () => phone.role('slider', /^(Progress|التقدم)$/).getAttribute('aria-valuenow');
       async function turn(way: number, to: number) {
         const from = await shown();
-        // On a busy machine a swipe can end at a standstill, and the slide then falls back.
-        await eventually(async () => {
-          await phone.swipe({ x: 195 - way * 130, y: 300 }, { x: 195 + way * 130, y: 300 });
-          await eventually(async () => assert.notEqual(await shown(), from), 3000);
-        }, 30_000);
+        // Past the middle it turns, however slowly the finger ends.
+        await phone.swipe({ x: 195 - way * 130, y: 300 }, { x: 195 + way * 130, y: 300 }, { rests: true });
+        await eventually(async () => assert.notEqual(await shown(), from));
         assert.equal(await shown(), String(to));
       }
       await phone.start({ language });

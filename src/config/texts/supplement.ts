@@ -8,6 +8,18 @@ export const SupplementTranslations = {
   delete_search: { en: 'Delete this search', ar: 'حذف هذا البحث' },
   beta: { en: 'Beta', ar: 'تجريبي' },
   bot_name: { en: 'Rovi', ar: 'روفي' },
+  eligibility_question_2_ksa: {
+    en: 'Is your salary paid into a Saudi bank monthly?',
+    ar: 'هل يتم تحويل راتبك شهريًا إلى بنك في السعودية؟',
+  },
+  eligibility_question_5_ksa: {
+    en: 'Have you ever defaulted (did not pay) any loan, check or credit card payment in Saudi Arabia?',
+    ar: 'هل سبق أن تعثّرت في سداد قرض أو شيك أو بطاقة ائتمانية في السعودية؟',
+  },
+  finance_eligibility_10_ksa: {
+    en: '3 months bank statement, Salary certificate, Valuation certificate, National ID or Iqama, Driving license',
+    ar: 'كشف حساب لآخر 3 أشهر, شهادة راتب, شهادة تقييم, الهوية الوطنية أو الإقامة, رخصة القيادة',
+  },
   emi_calculator_text_4: {
     en: 'Total payable over {{year}} <label>',
     ar: 'إجمالي المبلغ خلال {{year}} <label>',

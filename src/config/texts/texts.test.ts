@@ -83,12 +83,13 @@ test('Arabic is written in one way', () => {
     ...arabic,
     ...Object.entries(corrections).map(([key, { ar }]) => [key, ar] as const),
   ]);
-  shown.delete('finance_eligibility_10');
+  // They are split at their Latin commas.
+  const lists = [...shown].flatMap(([key, text]) => (key.startsWith('finance_eligibility_10') ? text : []));
   const inCode = globSync(['src/**/*.{ts,tsx}', 'local-backend/**/*.ts'])
     .filter((file) => !/\.test\.|texts\/arabic|advice\/assistant/.test(file))
     .flatMap((file) => readFileSync(file, 'utf8').match(/'[^'\n]*'|`[^`\n]*`/g) ?? [])
     .filter((text) => /[\u0621-\u064a]/.test(text));
 
-  const texts = [...shown.values(), ...inCode];
+  const texts = [...shown.values(), ...inCode].filter((text) => !lists.some((list) => text.includes(list)));
   expect(texts.map((text) => [text, ...faultsOf(text)]).filter(([, fault]) => fault)).toEqual([]);
 });

@@ -10,7 +10,7 @@ import { EligibilityAlertBox } from './eligibility-alert-box';
 import { Pill } from './pill';
 import { type Place, QuestionSlot } from './question-slot';
 import { PriceQuestionSlider, SingleOptionQuestion } from './question-views';
-import { type QuestionId, questions, STEPS, scaleOf, stepOf } from './questions';
+import { type QuestionId, questions, STEPS, scaleOf, stepOf, textOfEdition } from './questions';
 import { fadeOutMs, type Questionnaire, useQuestionnaire } from './use-questionnaire';
 
 type QuestionRunProps = {
@@ -74,7 +74,7 @@ export function QuestionRun({ source, onEligible, onStartOver, onLeave }: Questi
 function Question({ id, run }: { id: QuestionId; run: Questionnaire }) {
   const scale = scaleOf(id, run.answers);
   const question = {
-    questionText: questions[id].questionText,
+    questionText: textOfEdition(questions[id].questionText),
     value: run.answers[id],
     takesAnswer: run.takesAnswer(id),
   };

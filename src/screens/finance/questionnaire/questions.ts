@@ -1,3 +1,6 @@
+import { isKSA } from '@/constants/edition';
+import { lookup } from '@/constants/lookup';
+
 export type QuestionId = '1' | '2' | '3' | '4' | '5' | '6' | '61' | '7' | '71';
 
 /** 1 for yes and 0 for no, or an amount. */
@@ -14,6 +17,15 @@ type Question = {
   /** The one that waits under it. */
   next?: QuestionId;
 };
+
+/** Where a text speaks of the country, KSA has its own. */
+const KSA_TEXTS = lookup({
+  eligibility_question_2: 'eligibility_question_2_ksa',
+  eligibility_question_5: 'eligibility_question_5_ksa',
+  finance_eligibility_10: 'finance_eligibility_10_ksa',
+});
+
+export const textOfEdition = (key: string) => (isKSA() && KSA_TEXTS[key]) || key;
 
 export const STEPS = 7;
 export const FIRST_SALARY = 3000;

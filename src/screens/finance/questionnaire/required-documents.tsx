@@ -7,12 +7,13 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { textOfEdition } from './questions';
 
 const { colors, typography } = AppTheme;
 
 export function RequiredDocuments() {
   const [isOpen, setOpen] = useState(false);
-  const documents = useTranslation('finance_eligibility_10').split(',');
+  const documents = useTranslation(textOfEdition('finance_eligibility_10')).split(',');
 
   return (
     <View style={styles.section}>
