@@ -80,12 +80,13 @@ journey(
       phone.role('textbox', name).and(phone.page.locator(':focus')).waitFor();
 
     for (const [field, text] of [
-      ['Mobile number', '501234567'],
+      ['Mobile number', '+971 50 123 4567'],
       ['Name', 'Sara'],
       ['Email', 'sara@example'],
     ] as const) {
       await isFocused(field);
-      await keyboard.type(text);
+      // As it is pasted.
+      await keyboard.insertText(text);
       await keyboard.press('Enter');
     }
     assert.ok(await phone.role('button', 'Next').isDisabled());
@@ -93,7 +94,11 @@ journey(
     await phone.role('textbox', 'Invalid email').fill('sara@example.com');
     await keyboard.press('Enter');
     await isFocused('Enter OTP');
-    assert.equal((await bodiesSentTo(phone, 'send-otp')).length, 1);
+    const sent = await bodiesSentTo(phone, 'send-otp');
+    assert.deepEqual(
+      sent.map((body) => body.phone),
+      ['+971501234567'],
+    );
   },
 );
 

@@ -1,5 +1,6 @@
 import { isRTL } from '@/config/language';
 import { settings } from '@/platform/settings';
+import { toEnDigits } from './numbers';
 
 /** Puts the edition's country code before a national number. */
 export function getPhoneNoTextGenrator(nationalNumber: string) {
@@ -11,6 +12,16 @@ export const leftToRight = (number: string) => (isRTL() ? `\u200e${number}` : nu
 
 export function getReadablePhone(nationalNumber: string, gap = '') {
   return leftToRight(getPhoneNoTextGenrator(gap + nationalNumber));
+}
+
+const LONGEST_NATIONAL = 10;
+
+/** The digits of a number as it is typed or pasted, without the country's code that stands before its field. */
+export function nationalDigitsOf(text: string) {
+  const digits = toEnDigits(text).replace(/\D/g, '');
+  const isInternational = /^\s*\+/.test(text) || digits.length > LONGEST_NATIONAL;
+  const code = new RegExp(`^(00)?${settings.phoneNumberPrefix.slice(1)}`);
+  return (isInternational ? digits.replace(code, '') : digits).slice(0, LONGEST_NATIONAL);
 }
 
 /** Takes the country code off a stored number. */

@@ -3,7 +3,7 @@ import { isNumeric } from './numbers';
 import { makeTitleCase } from './text';
 
 // Every repeated group starts with a separator, so no text can make it backtrack.
-const EMAIL = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/;
+const EMAIL = /^\w+(?:[.+-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/;
 
 export const StringHelper = {
   capitalizeFirstLetter: makeTitleCase,

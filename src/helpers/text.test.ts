@@ -1,7 +1,7 @@
 import { runAs } from '@test/run-as';
 import { formatDate, formatShortDay } from './dates';
 import { hashValue } from './hash';
-import { getPhoneNoTextGenrator, getPhoneNumber } from './phone';
+import { getPhoneNoTextGenrator, getPhoneNumber, nationalDigitsOf } from './phone';
 import { StringHelper } from './string-helper';
 import {
   camelize,
@@ -37,7 +37,7 @@ test('tokens are filled wherever they stand, with values taken literally', () =>
 test.each([
   ['first.last-2@mail.example.ae', true],
   ['a@b-c.de', true],
-  ['a+b@example.com', false],
+  ['sara+cars@gmail.com', true],
   ['a..b@example.com', false],
   ['a@example.c', false],
   ['a@example.com-x', false],
@@ -49,6 +49,19 @@ test.each([
 test('a phone number has nine digits or more and does not begin with 1', () => {
   const numbers = ['0501234567', '501234567', '1501234567', '50123456', '501234567x'];
   expect(numbers.filter(StringHelper.isPhoneNumberValid)).toEqual(['0501234567', '501234567']);
+});
+
+test.each([
+  ['+971501234567', '501234567'],
+  ['00971 50 123 4567', '501234567'],
+  ['971501234567', '501234567'],
+  ['050 123 4567', '0501234567'],
+  ['٠٥٠-١٢٣-٤٥٦٧', '0501234567'],
+  ['97150', '97150'],
+  ['501234567 (home)', '501234567'],
+])('%p in a field that shows the country code is %p', (typed, digits) => {
+  runAs();
+  expect(nationalDigitsOf(typed)).toBe(digits);
 });
 
 test.each(['971501234567', '+971501234567', '+966 501234567', '501234567'])(

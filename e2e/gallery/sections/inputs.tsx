@@ -67,7 +67,6 @@ function SignInFields() {
         errorText={say('Invalid number', 'رقم غير صحيح')}
         placeholder="501234567"
         keyboardType="numeric"
-        mask="5012345670"
         value={phone}
         error={isPhoneWrong}
         rightComponent={phone !== ''}

@@ -11,6 +11,7 @@ import {
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { nationalDigitsOf } from '@/helpers/phone';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
 import { animateNextLayout } from '../motion';
@@ -80,6 +81,11 @@ export function FloatingInputField({
     if (focused) field.current?.focus();
   }, [focused]);
 
+  function readTyped(text: string) {
+    if (isPhone) return nationalDigitsOf(text);
+    return mask ? applyMask(text, mask) : text;
+  }
+
   const isRaised = isPhone || focused || hasCaret || value !== '';
   const showsHint = (isRaised || !labelText) && !(isPhone && focused);
   const labelColor = hasCaret || (focused && !error) ? colors.primary_500 : colors.gray_700;
@@ -104,7 +110,7 @@ export function FloatingInputField({
           value={value}
           placeholder={showsHint ? placeholder : ''}
           style={[styles.field, isPhone ? styles.number : styles.words, inputStyles]}
-          onChangeText={(text) => onChange?.(mask ? applyMask(text, mask) : text)}
+          onChangeText={(text) => onChange?.(readTyped(text))}
           onFocus={(event) => {
             animateNextLayout();
             setHasCaret(true);

@@ -4,7 +4,5 @@ export const MOBILE_NUMBER_FIELD = {
   phoneNumberInput: true,
   rightComponent: true,
   placeholder: '501234567',
-  mask: '5012345670',
-  maxLength: 10,
   keyboardType: 'numeric',
 } satisfies FloatingInputFieldProps;

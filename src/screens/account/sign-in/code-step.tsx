@@ -8,7 +8,6 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { getReadablePhone } from '@/helpers/phone';
 import { capitalizeFirstLetter } from '@/helpers/text';
-import { CODE_LENGTH } from './rules';
 import { TextLink } from './text-link';
 
 type CodeStepProps = {
@@ -47,7 +46,6 @@ export function CodeStep(props: CodeStepProps) {
         label="enter_otp"
         errorText="invalid_otp_message"
         mask="000000"
-        maxLength={CODE_LENGTH}
         keyboardType="number-pad"
         autoCapitalize="none"
         autoComplete="one-time-code"

@@ -17,7 +17,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
-import { getReadablePhone } from '@/helpers/phone';
+import { getReadablePhone, nationalDigitsOf } from '@/helpers/phone';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import type { ContactDetails } from './params';
@@ -60,15 +60,14 @@ export function ProfileInfoSetup(props: ScreenProps<'profile_info_setup'>) {
           autoCapitalize="none"
           leftIcon={<Icon source={AppIcons.IC_MAIL_BOX} size={20} />}
         />
-        <Field {...PHONE} control={control} name="whatsappPhone" label="alternate_whatsapp" maxLength={15} />
         <Field
           {...PHONE}
           control={control}
-          name="phone"
-          label="sell_flow_48"
-          maxLength={10}
-          editable={false}
+          name="whatsappPhone"
+          label="alternate_whatsapp"
+          read={nationalDigitsOf}
         />
+        <Field {...PHONE} control={control} name="phone" label="sell_flow_48" editable={false} />
         {!isSetUp && (
           <QZButton
             isDynamic
@@ -92,9 +91,11 @@ type FieldProps = InputFieldWithLabelProps & {
   name: keyof ContactDetails;
   label: TranslationKey;
   hint: TranslationKey;
+  /** What the field makes of a typed or pasted text. */
+  read?: (text: string) => string;
 };
 
-function Field({ control, name, label, hint, ...input }: FieldProps) {
+function Field({ control, name, label, hint, read = (text) => text, ...input }: FieldProps) {
   const { field, fieldState } = useController({ control, name });
   return (
     <InputFieldWithLabel
@@ -102,7 +103,7 @@ function Field({ control, name, label, hint, ...input }: FieldProps) {
       placeholder={useTranslation(hint)}
       errorMessage={useTranslation(fieldState.error?.message)}
       value={field.value}
-      onChangeText={field.onChange}
+      onChangeText={(text) => field.onChange(read(text))}
       onBlur={field.onBlur}
       containerStyle={styles.field}
       {...input}

@@ -8,6 +8,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { StaticTexts } from '@/constants/static-texts';
+import { nationalDigitsOf } from '@/helpers/phone';
 import type { SellCarObject } from '@/network/operations/sell';
 import { readStored } from '@/network/request-values';
 import { settings } from '@/platform/settings';
@@ -37,10 +38,9 @@ export function PhoneForm({ car }: { car: SellCarObject }) {
         fieldLabel="Phone"
         placeholder="Phone Number - e.g. 50 1234567"
         keyboardType="number-pad"
-        maxLength={10}
         value={phone}
         leftIcon={prefix}
-        onChangeText={setPhone}
+        onChangeText={(text) => setPhone(nationalDigitsOf(text))}
       />
       <Text style={styles.note}>{StaticTexts.PHONE_INFO_TEXT}</Text>
       <QZButton title={isOutside ? 'Submit request' : 'Continue'} containerStyle={styles.button} />
