@@ -11,6 +11,9 @@ const thousands = new Intl.NumberFormat('en-US');
 
 export const withCommas = (amount: number) => thousands.format(amount);
 
+/** Keeps a figure and its unit on one line. */
+export const NO_BREAK_SPACE = '\u00a0';
+
 const date = new Intl.DateTimeFormat('en-US', {
   month: 'short',
   day: '2-digit',
@@ -34,7 +37,10 @@ const currencies = { uae: wording('AED', 'درهم'), ksa: wording('SAR', 'ري�
 /** "AED 45,000", in one piece; in Arabic the currency follows the amount. */
 export function moneyOf(amount: number, region: keyof typeof currencies): Wording {
   const { en, ar } = currencies[region];
-  return wording(`${en}\u00a0${withCommas(amount)}`, `${withCommas(amount)}\u00a0${ar}`);
+  return wording(
+    [en, withCommas(amount)].join(NO_BREAK_SPACE),
+    [withCommas(amount), ar].join(NO_BREAK_SPACE),
+  );
 }
 
 export const flag = (on: unknown): 0 | 1 => (on ? 1 : 0);

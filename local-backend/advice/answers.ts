@@ -1,5 +1,5 @@
 import { LOAN_TERMS } from '../../src/constants/loan-terms.ts';
-import { type Car, isOnSale, mileageUnitOf, specsNames, titleOf } from '../market/car.ts';
+import { type Car, isOnSale, mileageOf, specsNames, titleOf } from '../market/car.ts';
 import { keyFeaturesOf } from '../market/equipment.ts';
 import { type Category, checklist } from '../market/inspection/checklist.ts';
 import { findingsOf, scratchesOf } from '../market/inspection/findings.ts';
@@ -147,11 +147,7 @@ export const answers = {
     isOnSale(car) && car.status !== 'reserved'
       ? wording('Yes, it is still for sale.', 'نعم، ما زالت معروضة للبيع.')
       : wording('Sorry, another buyer was quicker.', 'للأسف، سبقك إليها مشترٍ آخر.'),
-  mileage: (car) =>
-    wording(
-      `It has done ${withCommas(car.mileage)} ${mileageUnitOf(car, 'en')}.`,
-      `ممشاها ${withCommas(car.mileage)} ${mileageUnitOf(car, 'ar')}.`,
-    ),
+  mileage: (car) => wording(`It has done ${mileageOf(car, 'en')}.`, `ممشاها ${mileageOf(car, 'ar')}.`),
   model: (car) =>
     wording(
       `It is a ${car.year} ${titleOf(car, 'en')} ${car.trim}.`,

@@ -3,7 +3,7 @@ import type { Region } from '../../src/platform/default-settings.ts';
 import { type PhotoAngle, picturePaths } from '../picture-paths.ts';
 import type { Ad } from '../selling/ad.ts';
 import { DAY } from '../time.ts';
-import type { Language, Wording } from '../wording.ts';
+import { type Language, NO_BREAK_SPACE, type Wording, withCommas } from '../wording.ts';
 import type { Dealer } from './dealers.ts';
 import type { City } from './places.ts';
 import { createRandom } from './random.ts';
@@ -171,6 +171,10 @@ export const odometerAt = (car: Car, kilometres: number) => Math.round(kilometre
 export function mileageUnitOf(car: Car, language: Language) {
   return (car.specs === 'american' ? { en: 'mi', ar: 'ميل' } : { en: 'km', ar: 'كم' })[language];
 }
+
+/** "45,000 km" */
+export const mileageOf = (car: Car, language: Language, mileage = car.mileage) =>
+  [withCommas(mileage), mileageUnitOf(car, language)].join(NO_BREAK_SPACE);
 
 type Named = Pick<Car, 'make' | 'model'>;
 

@@ -1,17 +1,9 @@
 import { html } from 'hono/html';
-import {
-  type Car,
-  isOnSale,
-  isSold,
-  mainPhotoOf,
-  mileageUnitOf,
-  specsNames,
-  titleOf,
-} from '../market/car.ts';
+import { type Car, isOnSale, isSold, mainPhotoOf, mileageOf, specsNames, titleOf } from '../market/car.ts';
 import { citiesOf } from '../market/places.ts';
 import { pagePaths } from '../page-paths.ts';
 import { picturePaths, SPIN_STEPS } from '../picture-paths.ts';
-import { slug, withCommas } from '../wording.ts';
+import { slug } from '../wording.ts';
 import { carCard, carName, notFound, show } from './layout.ts';
 import type { Page, Visit } from './visit.ts';
 
@@ -37,7 +29,7 @@ export const carPage: Page = (visit) => {
 
   const facts = [
     [say('Price', 'السعر'), isSold(car) ? say('Sold', 'مباعة') : money(car.price, car.region)],
-    [say('Mileage', 'الممشى'), `${withCommas(car.mileage)} ${mileageUnitOf(car, language)}`],
+    [say('Mileage', 'الممشى'), mileageOf(car, language)],
     [say('Trim', 'الفئة'), car.trim],
     [say('Specs', 'المواصفات'), specsNames[car.specs][language]],
     [say('City', 'المدينة'), car.city.name[language]],

@@ -1,7 +1,6 @@
 import { html } from 'hono/html';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import { type Car, mainPhotoOf, mileageUnitOf, titleOf } from '../market/car.ts';
-import { withCommas } from '../wording.ts';
+import { type Car, mainPhotoOf, mileageOf, titleOf } from '../market/car.ts';
 import type { Visit } from './visit.ts';
 
 /** Made with the `html` tag, which escapes whatever is put into it. */
@@ -83,7 +82,7 @@ export function carCard(visit: Visit, car: Car, href?: string) {
   const inside = html`${photo && html`<img src="/${photo}?w=288&h=216" alt="" />`}
     <span>
       <b>${carName(car, visit)}</b>
-      <small>${withCommas(car.mileage)} ${mileageUnitOf(car, language)} · ${car.city.name[language]}</small>
+      <small>${mileageOf(car, language)} · ${car.city.name[language]}</small>
       <strong>${money(car.price, car.region)}</strong>
     </span>`;
   return href ? html`<a class="car" href="${href}">${inside}</a>` : html`<div class="car">${inside}</div>`;

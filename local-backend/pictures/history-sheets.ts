@@ -1,7 +1,7 @@
 import sharp from 'sharp';
-import { type Car, mileageUnitOf, specsNames, titleOf } from '../market/car.ts';
+import { type Car, mileageOf, specsNames, titleOf } from '../market/car.ts';
 import { historyOf } from '../market/history.ts';
-import { shortDate, type Wording, withCommas, wording } from '../wording.ts';
+import { shortDate, type Wording, wording } from '../wording.ts';
 import { symbol, text } from './lettering.ts';
 import { palette } from './logos.ts';
 import { drawPhoto, lookOf } from './photo.ts';
@@ -18,7 +18,7 @@ const [LEFT, MIDDLE, RIGHT] = [70, SHEET.width / 2, SHEET.width - 70];
 const sideBySide = (words: Wording, y: number, style: Parameters<typeof text>[3], left = LEFT) =>
   text(words.en, left, y, style) + text(words.ar, RIGHT, y, { ...style, anchor: 1 });
 
-const distance = (car: Car, mileage: number) => `${withCommas(mileage)} ${mileageUnitOf(car, 'en')}`;
+const distance = (car: Car, mileage: number) => mileageOf(car, 'en', mileage);
 
 function sheet(title: Wording, number: number, ...parts: string[]) {
   return svg(

@@ -4,11 +4,11 @@ import {
   type Car,
   type Colour,
   type Fuel,
-  mileageUnitOf,
+  mileageOf,
   namesOf,
   specsNames,
 } from '../market/car.ts';
-import { type Language, longDate, type Wording, withCommas, wording } from '../wording.ts';
+import { type Language, longDate, type Wording, wording } from '../wording.ts';
 
 export const bodyTypeNames: Record<BodyType, Wording> = {
   suv: wording('SUV', 'دفع رباعي'),
@@ -91,7 +91,7 @@ export function aboutCarOf(car: Car, language: Language): CarFeatureHighlights['
       {
         heading: say('History', 'سجل السيارة'),
         data: [
-          row('Mileage', 'الممشى', `${withCommas(car.mileage)} ${mileageUnitOf(car, language)}`),
+          row('Mileage', 'الممشى', mileageOf(car, language)),
           owner,
           row('Location', 'الموقع', car.city.name[language]),
           row('Listed on', 'تاريخ النشر', longDate(car.publishedAt, language)),

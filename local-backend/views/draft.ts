@@ -4,7 +4,7 @@ import type {
   ReviewAndPublishSection,
   ReviewCarDetails,
 } from '../../src/network/operations/pre-publishing-data.ts';
-import { bodyTypes, type Car, mileageUnitOf, specsNames, titleOf } from '../market/car.ts';
+import { bodyTypes, type Car, mileageOf, specsNames, titleOf } from '../market/car.ts';
 import { keyFeaturesOf } from '../market/equipment.ts';
 import { dealerOfferOf, priceBandsOf } from '../market/pricing.ts';
 import { type Account, fullName } from '../people/accounts.ts';
@@ -13,7 +13,6 @@ import { INSPECTION_FEE } from '../selling/ad.ts';
 import { sellingFaqs, successFeeFaqs } from '../selling/faqs.ts';
 import { creationOf, proposedLastPriceOf } from '../selling/publishing.ts';
 import { feeCalculationRanges, feeTermsOf, successFeeOf } from '../selling/success-fee.ts';
-import { withCommas } from '../wording.ts';
 import { bodyTypeNames } from './about-car.ts';
 import { otherDetailsOf } from './ad-details.ts';
 import type { Reader } from './reader.ts';
@@ -29,8 +28,6 @@ const yesterday = {
   priceWatchers: { title: 'Price watchers', text: '1258' },
 };
 
-const mileageOf = (car: Car) => `${withCommas(car.mileage)} ${mileageUnitOf(car, 'en')}`;
-
 const isGulfCar = ({ specs }: Car) => specs === 'gcc' || specs === 'saudi';
 
 const hasAvailability = ({ availability: { weekdays, weekend, homeArea, officeArea } }: Car) =>
@@ -43,7 +40,7 @@ function adDetailsOf(car: Car): DraftAdDetails {
     makeModel: { title: 'Make & model', text: titleOf(car, 'en') },
     trim: { title: 'Trim', text: car.trim },
     year: { title: 'Year', text: String(car.year) },
-    mileage: { title: 'Mileage', text: mileageOf(car) },
+    mileage: { title: 'Mileage', text: mileageOf(car, 'en') },
     city: { title: 'City', text: car.city.name.en },
     bodyType: { title: 'Body type', text: unanswered.includes('bodyType') ? '' : car.bodyType },
     specifications: { title: 'Specification', text: unanswered.includes('specs') ? '' : specs },
@@ -58,7 +55,7 @@ function carDetailsOf(car: Car): ReviewCarDetails {
     'Make & Model': titleOf(car, 'en'),
     Trim: car.trim,
     Year: String(car.year),
-    Mileage: mileageOf(car),
+    Mileage: mileageOf(car, 'en'),
     City: car.city.name.en,
     Colour: car.colour,
     Transmission: car.transmission,

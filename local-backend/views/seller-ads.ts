@@ -8,7 +8,7 @@ import {
   isPublic,
   kilometresOf,
   mainPhotoOf,
-  mileageUnitOf,
+  mileageOf,
   specsCodes,
   titleOf,
 } from '../market/car.ts';
@@ -23,7 +23,7 @@ import {
 import { pagePaths } from '../page-paths.ts';
 import { daysLeftOf, INSPECTION_FEE, type SellerBadgeName } from '../selling/ad.ts';
 import { feeCalculationRanges, feeTermsOf } from '../selling/success-fee.ts';
-import { flag, shortDate, withCommas } from '../wording.ts';
+import { flag, shortDate } from '../wording.ts';
 import type { World } from '../world.ts';
 import { otherDetailsOf } from './ad-details.ts';
 import { performanceOf } from './ad-performance.ts';
@@ -145,7 +145,7 @@ export function sellerPortalOf(
       makeModel: { text: titleOf(car, language) },
       trim: { text: car.trim },
       year: { text: String(car.year) },
-      mileage: { text: `${withCommas(car.mileage)} ${mileageUnitOf(car, language)}` },
+      mileage: { text: mileageOf(car, language) },
       bodyType: { text: car.bodyType },
       city: { text: car.city.name.en },
       advertisingPrice: { text: String(car.price) },

@@ -80,7 +80,7 @@ test('one sold car is told as the list told it, and only to whoever knows the se
   assert.equal(car_title, listed.title);
   assert.deepEqual(attributes[0], {
     title: 'سعر البيع',
-    value: `${listed.selling_price} درهم`,
+    value: `${listed.selling_price}\u00a0درهم`,
     infoText: '',
   });
 

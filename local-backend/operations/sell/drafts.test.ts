@@ -80,7 +80,7 @@ test('specification and body type are set once, and the odometer keeps its unit'
   const ad = await draft('unbooked');
   const said = async () => {
     const { specifications, bodyType, mileage } = (await ad.load()).adDetailsData;
-    return [specifications.text, bodyType.text, mileage.text.split(' ')[1]];
+    return [specifications.text, bodyType.text, mileage.text.split(/\s/)[1]];
   };
 
   await ad.save({ gcc: 0 });

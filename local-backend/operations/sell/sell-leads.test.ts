@@ -71,7 +71,7 @@ test('sent twice a lead makes one car, which is as described and hidden from buy
 
   assert.partialDeepStrictEqual((await portalOf(first.car_id, authToken)).adDetailsData, {
     makeModel: { text: 'Toyota Camry' },
-    mileage: { text: '90,000 km' },
+    mileage: { text: '90,000\u00a0km' },
     advertisingPrice: { text: '60000' },
     specifications: { text: '' },
     bodyType: { text: '' },

@@ -88,7 +88,7 @@ test('Arabic is written in one way', () => {
   const inCode = globSync(['src/**/*.{ts,tsx}', 'local-backend/**/*.ts'])
     .filter((file) => !/\.test\.|texts\/arabic|advice\/assistant/.test(file))
     .flatMap((file) => readFileSync(file, 'utf8').match(/'[^'\n]*'|`[^`\n]*`/g) ?? [])
-    .filter((text) => /[\u0621-\u064a]/.test(text));
+    .filter((text) => /[،\u0621-\u064a]/.test(text));
 
   const texts = [...shown.values(), ...inCode].filter((text) => !lists.some((list) => text.includes(list)));
   expect(texts.map((text) => [text, ...faultsOf(text)]).filter(([, fault]) => fault)).toEqual([]);

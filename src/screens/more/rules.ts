@@ -43,7 +43,7 @@ export function supportLine() {
   const days = `${translate('saturday_short')} - ${translate('sunday_short')}`;
   if (!isRTL()) return `${number} (${start} - ${end}, ${days})`;
 
-  const hours = `(${start} - ${end} ،${days})`;
+  const hours = `(${start} - ${end}، ${days})`;
   return isIOS() ? `${isolated(number)} ${hours}` : `${hours} ${isolated(number)}`;
 }
 
