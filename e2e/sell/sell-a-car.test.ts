@@ -65,15 +65,15 @@ journey(
 
 journey('a newcomer does the same through the sign-in, in Arabic', { edition: 'ksa' }, async (phone) => {
   await phone.start({ language: 'ar' });
-  await describeCamry(phone);
+  await describeCamry(phone, 'Riyadh');
   await phone.tap('Continue');
   await passGate(phone, 'ar');
 
   await phone.role('button', 'Schedule & Pay SAR 458.85').waitFor();
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'sell-lead'), [{ model: 'Camry', ...NEWCOMER }]);
   assert.equal((await bodiesSentTo(phone, 'sell-lead')).length, 1);
-  await book(phone, 'البرشاء');
-  await phone.see('Al Barsha');
+  await book(phone, 'العليا');
+  await phone.see('Al Olaya');
   await payAndReturn(phone);
   await phone.see(/كامري/);
 });

@@ -50,8 +50,12 @@ export function typicalMileageOf({ year, isOlder }: SellCarObject) {
   return String(isOlder ? table.Older || OLDER_CAR_MILEAGE : table[String(year)] || 0);
 }
 
-/** An estimate replaces the scale, and also whatever price was chosen before it was asked for. */
-export function withEstimate(before: Pricing, estimate: FairValue): Pricing {
+/**
+ * An estimate replaces the scale, and also whatever price was chosen before it was asked for. One that failed
+ * leaves all as it is.
+ */
+export function withEstimate(before: Pricing, estimate: FairValue | undefined): Pricing {
+  if (!estimate) return before.isNewer ? withPrice(before, before.price) : before;
   const market = {
     dealerOffer: Number(estimate.dealerOffer),
     fairValue: Number(formatString(estimate.fairValue)),

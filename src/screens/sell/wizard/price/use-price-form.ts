@@ -29,7 +29,7 @@ export function usePriceForm(car: SellCarObject, onComplete: () => void) {
     let isCurrent = true;
     const request = ApiService.sharedInstance.getFairValue(car, mileage, (estimate) => {
       if (!isCurrent) return;
-      if (estimate) setPricing((before) => withEstimate(before, estimate));
+      setPricing((before) => withEstimate(before, estimate));
       setFairPriceLoading(false);
     });
     return () => {
