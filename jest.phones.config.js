@@ -1,6 +1,7 @@
 import androidPreset from 'jest-expo/android/jest-preset.js';
 import iosPreset from 'jest-expo/ios/jest-preset.js';
 import { aliases } from './jest.config.js';
+import { NATIVE_PHONES } from './tools/capacity.ts';
 
 // Left out: what belongs to the root, and the resolver of snapshots, which cannot be compiled like the rest.
 function project(system, { snapshotResolver, watchPlugins, passWithNoTests, ...preset }) {
@@ -31,6 +32,6 @@ export default {
   workerIdleMemoryLimit: '800MB',
   // The libraries' hints for developers; an error fails its stop.
   silent: true,
-  maxWorkers: '50%',
+  maxWorkers: NATIVE_PHONES,
   projects: [project('ios', iosPreset), project('android', androidPreset)],
 };

@@ -9,6 +9,9 @@ function giveUp(reason: string): never {
   process.exit(1);
 }
 
+// A test that started this may end without a word.
+process.once('disconnect', () => process.exit());
+
 const port = Number(process.env.PORT || DEFAULT_PORT);
 if (!Number.isInteger(port) || port < 0 || port >= HIGHEST_PORT) {
   giveUp(`PORT must be a whole number below ${HIGHEST_PORT}, not "${process.env.PORT}".`);

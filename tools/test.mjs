@@ -1,9 +1,7 @@
-import './check.mjs';
-import { node, run } from './run.mjs';
+import { installPackages, node, run } from './run.mjs';
 
-await run('jest', ['--config', 'jest.phones.config.js']);
-await run(node, ['--test', 'local-backend/**/*.test.ts']);
+const words = process.argv.slice(2);
 
-await run(node, ['tools/install-browser.ts']);
-await run(node, ['tools/build.ts']);
-await run(node, ['--test', '--test-concurrency=3', 'e2e/**/*.test.ts']);
+await installPackages();
+if (words.length === 0) await import('./check.mjs');
+await run(node, ['tools/run-tests.ts', ...words]);

@@ -1,13 +1,14 @@
 import { existsSync, rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import type { Phone } from '../e2e/support/phone.ts';
+import { type Phone, SCREEN } from '../e2e/support/phone.ts';
+import { openPool } from '../e2e/support/pool.ts';
 import { FAULTS, walk, walkIntoFault } from '../e2e/tour/browser-walk.ts';
 import { makeSheet, takePicture } from '../e2e/tour/pictures.ts';
-import { openPool } from '../e2e/tour/pool.ts';
 import type { Stop } from '../e2e/tour/stop.ts';
 import { stops } from '../e2e/tour/stops.ts';
 import { MAIN_VARIANTS, type Variant, variantFor } from '../e2e/tour/visit.ts';
 import { buildForBrowser } from './build.ts';
+import { BROWSER_PHONES } from './capacity.ts';
 
 const { positionals: names, values: options } = parseArgs({
   allowPositionals: true,
@@ -15,18 +16,18 @@ const { positionals: names, values: options } = parseArgs({
     faults: { type: 'boolean' },
     loose: { type: 'boolean' },
     quick: { type: 'boolean' },
-    phones: { type: 'string', default: '3' },
+    phones: { type: 'string', default: String(BROWSER_PHONES) },
   },
 });
 
 type Walk = { name: string; variant: Variant; run(phone: Phone, picture: string): Promise<void> };
 
-const ALL_VARIANTS: (Variant & { width?: number })[] = [
+const ALL_VARIANTS: (Variant & { viewport?: typeof SCREEN })[] = [
   { edition: 'uae', language: 'en' },
   { edition: 'uae', language: 'ar' },
   { edition: 'ksa', language: 'en' },
   { edition: 'ksa', language: 'ar' },
-  { edition: 'uae', language: 'en', width: 320 },
+  { edition: 'uae', language: 'en', viewport: { ...SCREEN, width: 320 } },
 ];
 
 function plainWalks(stop: Stop): Walk[] {
@@ -35,7 +36,7 @@ function plainWalks(stop: Stop): Walk[] {
     .map((variant) => variantFor(stop, { ...variant, isLoose: options.loose }))
     .map(
       (variant): Walk => ({
-        name: [variant.edition, variant.language, variant.width].filter(Boolean).join('-'),
+        name: [variant.edition, variant.language, variant.viewport?.width].filter(Boolean).join('-'),
         variant,
         run: (phone, picture) => walk(stop, variant, phone).then(() => takePicture(phone, picture)),
       }),
@@ -60,7 +61,7 @@ const folder = options.faults ? '.build/tour-faults' : '.build/tour';
 const pictureOf = (stop: Stop, { name }: Walk) => `${folder}/${stop.name}/${name}.png`;
 const walksOf = options.faults ? faultyWalks : plainWalks;
 const waiting = chosen.flatMap((stop) => walksOf(stop).map((each) => [stop, each] as const));
-const pool = await openPool(buildForBrowser(process.env.WEB_BUILD));
+const pool = openPool(buildForBrowser(process.env.WEB_BUILD));
 const failed = new Set<Stop>();
 
 for (const stop of chosen) rmSync(`${folder}/${stop.name}`, { recursive: true, force: true });

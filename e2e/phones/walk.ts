@@ -6,15 +6,18 @@ import { stops } from '../tour/stops.ts';
 import { beginVisit, MAIN_VARIANTS, variantFor } from '../tour/visit.ts';
 import { openPhone } from './phone-device.ts';
 
-const SHARES = 4;
+const SHARES = 8;
 
 // As in the browser; with an empty cache the compiler can hold up a request past its time limit.
 if (process.env.SECOND_TRY) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 const [english, arabic] = MAIN_VARIANTS;
 
-/** Jest runs the tests of one file in turn, so the stops are dealt out to several files. */
-export function walkShare(share: 1 | 2 | 3 | 4) {
+/**
+ * Jest runs the tests of one file in turn, and keeps the app of each until the file ends: the stops are dealt out to
+ * several files.
+ */
+export function walkShare(share: number) {
   const ownStops = stops
     .filter((stop) => !stop.browserOnly)
     .filter((_, place) => place % SHARES === share - 1);
@@ -31,6 +34,7 @@ export function walkShare(share: 1 | 2 | 3 | 4) {
       const backend = steer(() => running[variant.edition]);
       const phone = openPhone(defaultSettings(variant.edition, backend.origin));
       try {
+        await backend.reset();
         const { visitor, texts } = await beginVisit(stop, variant, backend, phone.device);
         for (const step of stop.steps) await step(visitor);
         await visitor.see(stop.shows);

@@ -39,7 +39,6 @@ export async function beginVisit(
   backend: Backend,
   device: Device,
 ) {
-  await backend.reset();
   if (isLoose) await backend.speakLoosely();
   const texts = await fetchTexts(backend.origin, language);
   const session = stop.account && (await openSession(backend.origin, demoAccounts[edition][stop.account]));

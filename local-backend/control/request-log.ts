@@ -1,4 +1,4 @@
-import type { HonoRequest, MiddlewareHandler } from 'hono';
+import type { Context, HonoRequest, MiddlewareHandler, Next } from 'hono';
 
 export type LoggedRequest = {
   method: string;
@@ -31,6 +31,7 @@ async function bodyOf(request: HonoRequest) {
 /** What the app sent, oldest first. */
 export class RequestLog {
   #requests: LoggedRequest[] = [];
+  readonly #underWay = new Set<Promise<void>>();
 
   find(path: string) {
     return this.#requests.filter((request) => request.path.includes(path));
@@ -40,7 +41,16 @@ export class RequestLog {
     this.#requests = [];
   }
 
+  /** Completes once all requests that have come in are answered. */
+  settle = () => Promise.allSettled(this.#underWay);
+
   readonly middleware: MiddlewareHandler = async (c, next) => {
+    const answered = this.#log(c, next);
+    this.#underWay.add(answered);
+    await answered.finally(() => this.#underWay.delete(answered));
+  };
+
+  async #log(c: Context, next: Next) {
     const { method, path } = c.req;
     const body = await bodyOf(c.req);
     const request: LoggedRequest = {
@@ -55,5 +65,5 @@ export class RequestLog {
 
     await next();
     request.status = c.res.status;
-  };
+  }
 }

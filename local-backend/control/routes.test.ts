@@ -101,6 +101,17 @@ test('a reset forgets sessions, faults and requests, and keeps the cars', async 
   assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
 });
 
+test('a reset does not wait for what is delayed, and nothing that was asked before reaches the new start', async () => {
+  await backend.control('faults', { path: 'send-otp', delayMs: 60_000 });
+  const sending = backend.post('Api/otp/send-otp', { phone: '971501234567' });
+  while ((await requests('send-otp')).length === 0);
+
+  await backend.control('reset');
+  assert.equal((await sending).status, 503);
+  assert.equal((await backend.send('GET', '_control/code', { phone: '971501234567' })).status, 404);
+  assert.deepEqual(await requests(), []);
+});
+
 test('changes to the configuration add up, and last until a reset', async () => {
   const config = async () => (await backend.get('external-api/app-config-v1', { token: 'local000' })).body;
   const before = await config();

@@ -39,9 +39,10 @@ export function control({ world, faults, dialect, requestLog }: Controlled) {
     await next();
   });
 
-  app.post('/reset', (c) => {
+  app.post('/reset', async (c) => {
+    faults.reset();
+    await requestLog.settle();
     Object.assign(world, createWorld(world.today));
-    faults.clear();
     dialect.set(false);
     requestLog.clear();
     return c.json({});

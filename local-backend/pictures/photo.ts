@@ -36,7 +36,7 @@ const leathers = ['#b9784a', '#d9c6a5', '#45464b', '#93362f', '#8a5a3c'];
 
 const LAYER = PLATE.width * PLATE.height * 3;
 const PHOTO = { width: PLATE.width, height: PLATE.height, channels: 3 } as const;
-const decoded = createCache(160 * MEGABYTE);
+const decoded = createCache(64 * MEGABYTE);
 
 export type Look = {
   shape: ShapeName;
