@@ -7,12 +7,13 @@ import { operations } from './operations/routes.ts';
 import { pages } from './pages/routes.ts';
 import { pictures } from './pictures/routes.ts';
 import { searchService } from './search/routes.ts';
-import { site } from './site/routes.ts';
+import { fromDevServer } from './site/dev-server.ts';
+import { type AppSource, site } from './site/routes.ts';
 
-type Edition = Controlled & { region: Region; webRoot?: string };
+type Edition = Controlled & AppSource & { region: Region };
 
 /** Everything that answers on one edition's port. */
-export function createApp({ region, webRoot, ...controlled }: Edition) {
+export function createApp({ region, webRoot, devServer, ...controlled }: Edition) {
   const { world, faults, dialect, requestLog } = controlled;
   const app = new Hono();
 
@@ -24,8 +25,9 @@ export function createApp({ region, webRoot, ...controlled }: Edition) {
   app.route('/', pictures(world));
   app.route('/', searchService(world));
   app.route('/', operations(world, region));
-  app.route('/', site({ webRoot, region }));
+  app.route('/', site({ webRoot, devServer, region }));
   app.route('/', pages(world, region));
+  if (devServer) app.all('*', fromDevServer(devServer));
 
   return app;
 }

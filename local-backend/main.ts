@@ -18,7 +18,11 @@ if (!Number.isInteger(port) || port < 0 || port >= HIGHEST_PORT) {
 }
 
 try {
-  const { uae, ksa } = await startBackend({ port, webRoot: process.env.WEB_BUILD || undefined });
+  const { uae, ksa } = await startBackend({
+    port,
+    webRoot: process.env.WEB_BUILD || undefined,
+    devServer: process.env.DEV_SERVER,
+  });
   console.log(`UAE  ${uae}`);
   console.log(`KSA  ${ksa}`);
   console.log(`No text message is sent: one-time codes appear here, and at ${uae}_control/code?phone=971…`);

@@ -8,13 +8,13 @@ import { createApp } from './app.ts';
 import { Dialect } from './control/dialect.ts';
 import { Faults } from './control/faults.ts';
 import { RequestLog } from './control/request-log.ts';
+import { passOnWebSockets } from './site/dev-server.ts';
+import type { AppSource } from './site/routes.ts';
 import { createWorld } from './world.ts';
 
-export type BackendOptions = {
+export type BackendOptions = AppSource & {
   /** The UAE edition's; the KSA edition takes the next. With 0, any two that are free. */
   port: number;
-  /** The folder of the app's browser build, where it is to be served too. */
-  webRoot?: string;
 };
 
 export type RunningBackend = Record<Region, string> & { close(): Promise<void> };
@@ -53,20 +53,21 @@ async function stop(server: Server) {
 }
 
 /** Serves both editions from one world. Only this machine can reach them, unless `HOST` says otherwise. */
-export async function startBackend({ port, webRoot }: BackendOptions): Promise<RunningBackend> {
+export async function startBackend({ port, ...appSource }: BackendOptions): Promise<RunningBackend> {
   const host = process.env.HOST || LOOPBACK;
   const shared = {
     world: createWorld(Date.now()),
     faults: new Faults(),
     dialect: new Dialect(),
     requestLog: new RequestLog(),
-    webRoot,
+    ...appSource,
   };
-  const serverOf = (region: Region) =>
-    createServer(
-      { keepAliveTimeout: KEEP_ALIVE_MS },
-      getRequestListener(createApp({ ...shared, region }).fetch),
-    );
+  function serverOf(region: Region) {
+    const app = createApp({ ...shared, region });
+    const server = createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, getRequestListener(app.fetch));
+    if (appSource.devServer) passOnWebSockets(server, appSource.devServer);
+    return server;
+  }
   const servers = { uae: serverOf('uae'), ksa: serverOf('ksa') };
 
   async function close() {

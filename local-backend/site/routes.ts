@@ -20,17 +20,28 @@ function isOwnName(c: Context) {
   return isIP(hostname.replace(/^\[|\]$/g, '')) > 0 || ['localhost', process.env.HOST].includes(hostname);
 }
 
-/** Serves the browser build of the app, with the settings of one edition written into its page. */
-export function site({ webRoot, region }: { webRoot: string | undefined; region: Region }) {
+export type AppSource = {
+  /** The folder of the app's browser build, where it is to be served too. */
+  webRoot?: string;
+  /** Or the address of Expo's dev server, which builds the app as it changes. */
+  devServer?: string;
+};
+
+/** Serves the app, with the settings of one edition written into its page. */
+export function site({ webRoot, devServer, region }: AppSource & { region: Region }) {
   const app = new Hono();
-  if (!webRoot) return app;
+  if (!webRoot && !devServer) return app;
+  const readPage = () =>
+    devServer
+      ? fetch(devServer).then((reply) => reply.text())
+      : readFile(join(`${webRoot}`, 'index.html'), 'utf8');
 
   app.get('/', async (c) => {
     if (!isOwnName(c)) throw refusal(403, 'The app is not served under this name');
     const settings = readSettings(process.env, region, `${new URL(c.req.url).origin}/`);
     const settingsText = JSON.stringify(settings).replaceAll('<', '\\u003c');
     const script = `<script>buildSettings = ${settingsText}; ${outOfTheApp(region)}</script>`;
-    const page = await readFile(join(webRoot, 'index.html'), 'utf8');
+    const page = await readPage();
     c.header('Cache-Control', 'no-cache');
     return c.html(page.replace('</head>', () => `${script}</head>`));
   });
@@ -38,6 +49,7 @@ export function site({ webRoot, region }: { webRoot: string | undefined; region:
   app.get('/mark.svg', serveStatic({ path: join(import.meta.dirname, '../../src/assets/mark.svg') }));
   app.get('/favicon.ico', (c) => c.redirect('/mark.svg'));
 
+  if (!webRoot) return app;
   app.use('/_expo/*', compress({ encoding: 'gzip' }));
   for (const path of HASHED_FILES) {
     app.get(

@@ -1,6 +1,6 @@
 import { crashJournal } from '@/platform/services/crash-journal';
 import { crashReporter } from '@/platform/services/crash-reporter';
-import { logErrorOnBugsnag } from './debug-helpers';
+import { logData, logErrorOnBugsnag } from './debug-helpers';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -28,4 +28,18 @@ test('a reporter that throws is reported instead of failing the caller', () => {
   });
   logErrorOnBugsnag('Title', 'MANUAL_LOG');
   expect(crashJournal.entries).toMatchObject([{ kind: 'report', message: 'Not started' }]);
+});
+
+test('the log speaks only while one develops, and never of credentials', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  logData('Sign-in failed', { phone: '1', token: 'abc' });
+  expect(log).not.toHaveBeenCalled();
+
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', true);
+  logData('Sign-in failed', { phone: '1', token: 'abc' });
+  logData('Could not open', new TypeError('/a?token=abc'));
+  expect(log.mock.calls).toEqual([
+    ['Sign-in failed', { phone: '1' }],
+    ['Could not open', expect.objectContaining({ name: 'TypeError', message: '/a?token=[redacted]' })],
+  ]);
 });

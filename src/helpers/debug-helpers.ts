@@ -1,8 +1,12 @@
 import { crashReporter } from '@/platform/services/crash-reporter';
 import { redactCredentials, redactError, redactText } from './redact';
 
-/** The debug log. It writes nothing in any build: put a breakpoint here. */
-export function logData(_title: string, _value?: unknown): void {}
+/** The developer's log: to the console under `npm run dev`, without credentials, and nowhere in a build. */
+export function logData(title: string, value?: unknown): void {
+  if (!__DEV__) return;
+  const shown = value instanceof Error ? redactError(value) : redactCredentials(value);
+  console.log(redactText(title), ...(value === undefined ? [] : [shown]));
+}
 
 /** Leaves a breadcrumb and sends a handled report named `type`, both without credentials. Never fails. */
 export function logErrorOnBugsnag(title: string, type: string, details: object = {}): void {

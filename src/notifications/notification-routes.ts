@@ -2,6 +2,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
 import { lookup } from '@/constants/lookup';
+import { logData } from '@/helpers/debug-helpers';
 import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
 import { DeepLinkManager } from '@/links/deep-link-manager';
@@ -101,6 +102,8 @@ async function handleSpecificScreenNotification(payload: PushPayload) {
       return NavigationService.navigate(appScreens.notification, { type: subScreenName });
     case 'Detail':
       return handleCarDetailNotification(payload);
+    default:
+      logData('A push message names a screen that nobody knows', payload);
   }
 }
 
