@@ -115,8 +115,8 @@ journey('a slider lets the page scroll over it, and stops at listed values', gal
   await swipe(phone, thumb, 200);
   await told(downPayment, '40, 1 moves');
   await gone(warning);
-  assert.equal(await thumb.getAttribute('aria-valuetext'), 'AED 40,000');
-  assert.equal(await styleOf(phone.text('AED 40,000'), 'color'), 'rgb(4, 84, 242)');
+  assert.equal(await thumb.getAttribute('aria-valuetext'), 'AED\u00a040,000');
+  assert.equal(await styleOf(phone.text('AED\u00a040,000'), 'color'), 'rgb(4, 84, 242)');
 });
 
 journey("a seller's slider shows its tooltip until the first move", gallery, async (phone) => {
