@@ -101,7 +101,7 @@ journey('keeping the negotiable badge shows the price-dropped one, switched on',
 journey('a seller-managed ad counts its numbers’ views, and names no fee', async (phone) => {
   await startInPortal(phone, sellerManaged);
   await phone.tap(/^Ad stats/);
-  await phone.see(/^\d+ viewed whatsapp number$/);
+  await phone.see(/^\d+ viewed WhatsApp number$/);
   await phone.seeNo(/offers received$/);
   await phone.tap(/^Take Action/);
   await phone.see('Any price drop');

@@ -59,7 +59,7 @@ journey('as the set-up’s last step it closes two screens, once it is saved', a
   await phone.openRoute('PasswordSetup', { mode: 2, type: 'pre' });
   await seeTitle(phone, 'Complete set-up');
 
-  for (const fault of [{ status: 500 }, { body: { status: 200 } }]) {
+  for (const fault of [{ status: 500 }, { body: { status: 500 } }]) {
     await phone.backend.fault({ path: 'update-pre-publishing-profile', times: 1, ...fault });
     await submit(phone, twice('first1'), 'Finish');
     await isTold(phone, OOPS);
