@@ -140,6 +140,12 @@ journey(
     await signInAgain(phone);
     await isOnTop(phone, { name: 'SellerAdsList' });
     await phone.backend.received(MY_ADS, 3);
+
+    await phone.backend.fault({ path: MY_ADS, body: { status: '401', response: 'Invalid Credentials.' } });
+    await comeBackToSell(phone);
+    await tapInDialog(phone, 'Cancel');
+    await comeBackToSell(phone, 'Sell');
+    await seePage(phone, 'Sell your car without the hassle');
   },
 );
 

@@ -110,6 +110,14 @@ journey('banners and session check keep nobody waiting, and count when they come
   await phone.role('button', 'My Profile').waitFor();
 });
 
+journey('a token that is refused late signs the user out over the open app', async (phone) => {
+  await phone.backend.fault({ path: 'get-user-detail', delayMs: 12_000, times: 1 });
+  await phone.start({ stored: { userDefaultsToken: 'over' } });
+  await seeTabs(phone);
+  await phone.see(EXPIRED);
+  assert.equal(await phone.stored('userDefaultsToken'), null);
+});
+
 journey('a session check that comes late says nothing of a newer session', async (phone) => {
   const { userDefaultsToken } = await asBuyer(phone);
   await phone.backend.fault({ path: 'get-user-detail', delayMs: 12_000, times: 1 });

@@ -8,9 +8,10 @@ import type { SellerAdItem } from '@/network/operations/seller-account';
 import { wasTold } from '@/network/request-failure';
 import { connectivity } from '@/platform/device/connectivity';
 import { forgetSearchReplies } from '@/store/actions/seller/published-car';
-import { leaveIfLoggedOut } from '@/store/actions/seller/session';
+import { leaveSellerScreens } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { useReloadAfterChange } from '@/widgets/change/use-change';
+import { hasSellerSession } from '../entry/ways-in';
 
 async function requestAds() {
   const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('');
@@ -55,7 +56,9 @@ export function useAds() {
 
   useReloadAfterChange(fetchData);
   // The seller may have signed out in another tab.
-  useFocusEffect(useCallback(() => void (leaveIfLoggedOut() || fetchData()), [fetchData]));
+  useFocusEffect(
+    useCallback(() => void (hasSellerSession() ? fetchData() : leaveSellerScreens()), [fetchData]),
+  );
 
   return { ads, isLoading, fetchData };
 }
