@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { cpSync, existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 const SOURCES = [
   'src/**/*.*',
@@ -19,6 +20,12 @@ function fingerprint(patterns: string[]) {
     hash.update(file).update(readFileSync(file));
   }
   return hash.digest('hex');
+}
+
+/** Once, not at every start of the app. */
+function compressScripts(folder: string) {
+  for (const file of globSync(`${folder}/_expo/**/*.{js,css}`))
+    writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
 }
 
 /** Builds the app, or another entry, for the browser. Does nothing when the sources are as they were. */
@@ -42,6 +49,7 @@ export function buildForBrowser(folder = '.build/web', entry?: string): string {
     },
   });
   if (status === 0) {
+    compressScripts(stage);
     rmSync(folder, { recursive: true, force: true });
     cpSync(stage, folder, { recursive: true });
     writeFileSync(stamp, wanted);

@@ -3,7 +3,6 @@ import { isIP } from 'node:net';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { compress } from 'hono/compress';
 import { type Region, readSettings } from '../../src/platform/default-settings.ts';
 import { refusal } from '../http.ts';
 import { pagePaths } from '../page-paths.ts';
@@ -50,7 +49,6 @@ export function site({ webRoot, devServer, region }: AppSource & { region: Regio
   app.get('/favicon.ico', (c) => c.redirect('/mark.svg'));
 
   if (!webRoot) return app;
-  app.use('/_expo/*', compress({ encoding: 'gzip' }));
   for (const path of HASHED_FILES) {
     app.get(
       path,
@@ -58,7 +56,7 @@ export function site({ webRoot, devServer, region }: AppSource & { region: Regio
         await next();
         if (c.res.ok) c.header('Cache-Control', 'public, max-age=31536000, immutable');
       },
-      serveStatic({ root: webRoot }),
+      serveStatic({ root: webRoot, precompressed: true }),
     );
   }
   return app;
