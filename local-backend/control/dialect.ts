@@ -1,89 +1,10 @@
 import type { MiddlewareHandler } from 'hono';
 import { z } from 'zod';
-import { Endpoints } from '../../src/network/endpoints.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { createRandom } from '../market/random.ts';
+import { type Choose, loosenBody, loosenHits } from './loose-forms.ts';
 
 export const dialectSchema = z.strictObject({ loose: z.boolean() });
-
-type Forms = unknown[];
-type Choose = (name: string, forms: Forms) => unknown;
-
-/** Members that say yes or no. */
-const FLAGS = new Set([
-  ...['is_sold', 'is_reserved', 'featured_ad', 'showInspection', 'newCar', 'used_car', 'scroll'],
-  ...['price_dropped', 'negotiable', 'top_condition', 'zero_downpayment', 'urgent_sales'],
-  ...['great_deal', 'good_deal', 'fair_deal', 'pricey_deal', 'verified', 'info_icon_visible'],
-  ...['great_price', 'good_price', 'fair_price', 'high_price', 'active_before', 'eligible', 'dismissed'],
-  ...['accident_detail_visible', 'show_features', 'is_car_gpt_allowed', 'isExplanation', 'showCallButton'],
-  ...['use_for_recommendation', 'read_status', 'is_active', 'auto_created', 'monthlyPrice', 'booked'],
-  ...['has_unviewed_buyer_notification', 'has_unviewed_seller_notification', 'invalid', 'isFinanced'],
-  ...['is_under_creation', 'is_inspected', 'paidOnline', 'inspectionApproved', 'inspectionCompleted'],
-  ...['serviceContractVerified', 'serviceHistoryVerified', 'warrantyVerified', 'approved', 'prePublishing'],
-  ...['show_price_error', 'showFeaturedAdScheduleInspectionSheet', 'testDriveAvailablility'],
-]);
-
-/** Members that the app may rely on as they are: ids of a kind, codes, and texts that happen to be digits. */
-const FIXED = new Set(['GCCspecs', 'certified_dealer_id', 'self_listing', 'enable', 'status', 'status_code']);
-
-const RECORDS = new Set(['appointment', 'price_offer']);
-
-/** The app reads nothing of these replies but whether they refuse. */
-const UNREAD_STATUS: string[] = [
-  Endpoints.SET_ALERT_CURRENT_DEVICE,
-  Endpoints.UPDATE_ALERT_ACTIVE_STATUS,
-  Endpoints.REMOVE_ALERT_CURRENT_DEVICE,
-  Endpoints.CHANGE_OFFER_STATUS,
-  Endpoints.APPLE_BADGE,
-  Endpoints.REMOVE_BADGE,
-  Endpoints.SET_BADGE_ELIGIBLE,
-  Endpoints.UPDATE_EDIT_CAR,
-  Endpoints.DELIST_FEEDBACK,
-  Endpoints.DISMISS_NOTIFICALTIONS,
-  Endpoints.GET_SELLER_TRIM_EMAIL,
-  Endpoints.DELEAR_OFFER,
-];
-
-const isSuccess = (status: unknown) => ['200', 'success'].includes(String(status));
-const isDigits = (value: unknown) => typeof value === 'string' && /^(0|[1-9]\d{0,14})$/.test(value);
-
-function formsOf(name: string, value: unknown, path: string): Forms {
-  if (name.startsWith('status') && isSuccess(value)) {
-    if (UNREAD_STATUS.some((unread) => path.includes(unread))) return [200, '200', 201, 1, true];
-    return value === 'success' ? [value] : [200, '200'];
-  }
-  if (FIXED.has(name)) return [value];
-  if (FLAGS.has(name) && ['', '0', '1', 'true', 'false'].includes(String(value).toLowerCase())) {
-    return value === true || Number(value) === 1 ? [true, 1, '1'] : [false, 0, '0'];
-  }
-  if (RECORDS.has(name) && value === null) return [null, []];
-  if (Array.isArray(value) && value.length === 0) return ['', null, []];
-  if (typeof value === 'number' || isDigits(value)) return [Number(value), String(value)];
-  return [value];
-}
-
-function loosen(value: unknown, name: string, path: string, choose: Choose): unknown {
-  if (Array.isArray(value) && value.length > 0)
-    return value.map((entry) => loosen(entry, name, path, choose));
-  if (typeof value !== 'object' || value === null || Array.isArray(value))
-    return choose(name, formsOf(name, value, path));
-
-  const members = Object.entries(value);
-  if (members.length === 0) return choose(name, [{}, [], null]);
-  return Object.fromEntries(members.map(([key, member]) => [key, loosen(member, key, path, choose)]));
-}
-
-/** Of the search service's replies, only the flags of a record vary: it could not filter by texts. */
-function loosenHits(body: { results: { hits: object[] }[] }, choose: Choose) {
-  const loosenHit = (hit: object) =>
-    Object.fromEntries(
-      Object.entries(hit).map(([name, value]) => [
-        name,
-        FLAGS.has(name) ? choose(name, formsOf(name, value, '')) : value,
-      ]),
-    );
-  return { results: body.results.map((result) => ({ ...result, hits: result.hits.map(loosenHit) })) };
-}
 
 const seedOf = (text: string) =>
   [...text].reduce((seed, letter) => (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0, 7);
@@ -111,7 +32,7 @@ export class Dialect {
 
       const body = await c.res.json();
       const isSearch = path.endsWith('/queries');
-      c.res = Response.json(isSearch ? loosenHits(body, choose) : loosen(body, '', path, choose), c.res);
+      c.res = Response.json(isSearch ? loosenHits(body, choose) : loosenBody(body, path, choose), c.res);
     };
   }
 }
