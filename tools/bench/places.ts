@@ -37,13 +37,45 @@ async function drawBareList({ url, request, photoQuery }: BareList) {
   list.onclick = () => document.body.replaceChildren(list.querySelector('img') as HTMLElement);
 }
 
-/** The reference: the same cars and photos with no app around them. */
-export async function openBareList({ page, backend }: Phone, hitsPerPage: number, photoQuery: string) {
+async function openBarePage({ page, backend }: Phone) {
   await page.route('**/bare', (route) =>
     route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }),
   );
   await page.goto(`${backend.origin}bare`);
+}
+
+/** The reference: the same cars and photos with no app around them. */
+export async function openBareList(phone: Phone, hitsPerPage: number, photoQuery: string) {
+  const { page, backend } = phone;
+  await openBarePage(phone);
   // As long as the splash gives the backend.
   await page.waitForTimeout(2000);
   await page.evaluate(drawBareList, { ...listRequest(backend.origin, { hitsPerPage }), photoQuery });
+}
+
+/** Runs in the page. */
+function copyCards() {
+  const rules = Array.from(document.styleSheets).flatMap((sheet) => Array.from(sheet.cssRules));
+  return {
+    styles: rules.map(({ cssText }) => cssText).join(''),
+    markup: Array.from(document.querySelectorAll('[role="article"]'), ({ outerHTML }) => outerHTML).join(''),
+  };
+}
+
+/** Runs in the page. */
+function offerCards({ styles, markup }: ReturnType<typeof copyCards>) {
+  document.head.append(Object.assign(document.createElement('style'), { textContent: styles }));
+  document.body.innerHTML = '<button style="height:60px">Draw</button><main></main>';
+  const [button, main] = Array.from(document.body.children) as [HTMLElement, HTMLElement];
+  button.onclick = () => {
+    main.innerHTML = markup;
+  };
+}
+
+/** The reference: a button that draws the cards now on the screen, as they are, with no app around them. */
+export async function openBareCards(phone: Phone) {
+  const cards = await phone.page.evaluate(copyCards);
+  await openBarePage(phone);
+  await phone.page.evaluate(offerCards, cards);
+  return phone.role('button', 'Draw');
 }

@@ -3,7 +3,7 @@ import type { Phone } from '../../../e2e/support/phone.ts';
 import { asSeller } from '../../../e2e/support/seller.ts';
 import type { Figure } from '../figure.ts';
 import { timeBlocking } from '../instruments/long-tasks.ts';
-import { firstCard, RESULTS_BUTTON } from '../places.ts';
+import { firstCard, openBareCards, RESULTS_BUTTON } from '../places.ts';
 import type { Rig } from '../rig.ts';
 
 /** Each move starts on the list and ends there, and looks whether its tap did what it should. */
@@ -55,6 +55,9 @@ const MOVES: Record<string, (phone: Phone) => Promise<number>> = {
   },
 };
 
+/** These end in new cards, which a bare page has to draw too. */
+const DRAWS_CARDS = ['a new search', 'a card of Home'];
+
 export async function blocking(rig: Rig): Promise<Figure[]> {
   const blocked = await rig.medians(async (phone) => {
     await openBuy(phone, { stored: await asSeller(phone) });
@@ -62,10 +65,15 @@ export async function blocking(rig: Rig): Promise<Figure[]> {
     for (const [name, move] of Object.entries(MOVES)) times[name] = await move(phone);
     return times;
   });
+  const bare = await rig.medians(async (phone) => {
+    await openBuy(phone);
+    return { cards: await timeBlocking(phone, await openBareCards(phone)) };
+  });
   return Object.entries(blocked).map(([name, value]) => ({
     name: `${name}, on a processor four times slower`,
     unit: 'ms',
     value,
     limit: 200,
+    reference: DRAWS_CARDS.includes(name) ? { of: 'a bare page', value: bare.cards } : undefined,
   }));
 }
