@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
-import { asBuyer, questionnaireGave } from '../support/buyer.ts';
+import { asBuyer, questionnaireGave, storedFavourites } from '../support/buyer.ts';
 import { passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { followLink, openBuy } from '../support/list.ts';
@@ -47,10 +47,18 @@ journey('after a logout the phone knows nothing of its last user but the saved s
   await phone.see('You last offered AED 19,500');
   await phone.tap('Close');
 
+  await phone.backend.fault({ path: 'price-offers/create', delayMs: 5000, times: 1 });
+  await openCar(phone, `carID=${demoCars.uae.sellerManaged}`, { subScreen: 'make-offer' });
+  await phone.role('slider').press('ArrowDown');
+  await phone.tap(/^Offer AED/);
   await phone.openRoute('UserProfile');
   await phone.tap('Log out');
   await tapInDialog(phone, 'Log out');
   await phone.see('You have successfully logged out');
+  // The last offer is taken only now.
+  await phone.backend.received('price-offers/create');
+  await phone.backend.settled();
+  assert.deepEqual(await storedFavourites(phone), []);
 
   await phone.tap('Buy', 'tab');
   await isSearchSaved(phone);

@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
-import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { rememberPerson } from '@/store/user/same-person';
 
 /** How a screen itself shows what became of its change. Where it has no way of its own, the usual one serves. */
 export type Endings = {
@@ -83,12 +83,6 @@ export function tellFailed(name: string, error: unknown, failureText?: Translati
   const onFailed = endingsInFront(name)?.onFailed;
   if (onFailed) onFailed(error);
   else tellFailure(error, failureText);
-}
-
-/** Tells whether the phone is still with the person who has it now. A guest who signs in is the same one. */
-export function rememberPerson() {
-  const { userId } = AuthenticationManager.sharedInstance.user;
-  return () => !userId || userId === AuthenticationManager.sharedInstance.user.userId;
 }
 
 /** Gives the words for a success, or nothing where the screen says enough. */

@@ -24,7 +24,7 @@ import {
 } from '@/store/actions/seller/sell-lead';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { rememberPerson } from '@/widgets/change/changes';
+import { rememberPerson } from '@/store/user/same-person';
 import { logSellEvent } from '../events';
 import { priceErrorOf } from '../price/rules';
 import { phoneErrorOf, refusalTextOf, sellCriteria } from './rules';
