@@ -5,6 +5,7 @@ import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
+import { describeCamry } from '../support/sell.ts';
 
 const SEARCH = 'indexes';
 const OWN_DEALS = 'car-appointments-and-offers';
@@ -42,5 +43,18 @@ journey("a notification's cars open over no other tab", async (phone) => {
   await phone.backend.fault({ path: SEARCH, delayMs });
   await phone.tap(/^Picked for you/);
   await phone.openRoute('HomeScreen');
+  await stays(phone, 'HomeScreen');
+});
+
+journey("an accepted car's fees open over no other tab", async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await describeCamry(phone);
+  await phone.page.evaluate(`const look = setInterval(() => {
+    if (standIns.currentRoute().name !== 'SellerAdsList') return;
+    clearInterval(look);
+    standIns.navigation.navigate('HomeScreen');
+  }, 10)`);
+  await phone.tap('Continue');
+  await phone.see('We’ve received your request');
   await stays(phone, 'HomeScreen');
 });

@@ -101,6 +101,8 @@ export const NavigationService = {
     return () => place === undefined || place === ready()?.getCurrentRoute()?.key;
   },
 
+  isOnTop: (...names: RouteName[]) => names.some((name) => name === ready()?.getCurrentRoute()?.name),
+
   navigate,
 
   /** Opens one more copy of a shared route, over any that is open. */

@@ -67,8 +67,10 @@ export class AuthenticationResponseManager {
     if (Number(lead.invalid)) return fail({ ...params, message: LEAD_REFUSED }, onEligibleLead);
 
     await keepAcceptedLead(params.sellCarObj, lead).catch(() => fail(params, onSellLeadError));
-    if (params.shouldNavigate) openInspectionBooking(params.sellCarObj, lead, SELL_TAB_DELAY_MS);
-    else succeed(params, translate('bj_success_text_1'));
+    const confirmation = translate('bj_success_text_1');
+    if (!params.shouldNavigate) return succeed(params, confirmation);
+    const tellOutcome = () => tellDone(changeOfAction(params.navigation.params), confirmation);
+    openInspectionBooking(params.sellCarObj, lead, tellOutcome, SELL_TAB_DELAY_MS);
   }
 
   async handleTestDriveResponse(params: Completion<'TestDrive'>) {

@@ -42,8 +42,16 @@ export async function keepAcceptedLead(car: SellCarObject, { inspectionId, car_i
   ApiService.sharedInstance.trackUserActions(Number(inspectionId) || 0, AppConstants.SELL_LEAD);
 }
 
-/** Leaves the wizard for the Sell tab, and once that has settled, opens the new ad with its fees on top. */
-export function openInspectionBooking(car: SellCarObject, lead: Lead, sellTabDelayMs = 0) {
+/**
+ * Leaves the wizard for the Sell tab, and once that has settled, opens the new ad with its fees on top. A seller
+ * who has gone elsewhere by then stays there, and is told.
+ */
+export function openInspectionBooking(
+  car: SellCarObject,
+  lead: Lead,
+  tellOutcome: () => void,
+  sellTabDelayMs = 0,
+) {
   const fees = { faqs: lead.faqs ?? {}, adminFee: lead.admin_fee ?? 0, successFee: lead.success_fee ?? 0 };
 
   setTimeout(() => {
@@ -51,6 +59,8 @@ export function openInspectionBooking(car: SellCarObject, lead: Lead, sellTabDel
     NavigationService.navigate(appScreens.seller_portal_bottom);
   }, sellTabDelayMs);
   setTimeout(() => {
+    if (!NavigationService.isOnTop(appScreens.seller_portal_bottom, appScreens.seller_ads_list))
+      return tellOutcome();
     NavigationService.resetStack(
       { name: appScreens.seller_ads_list },
       {

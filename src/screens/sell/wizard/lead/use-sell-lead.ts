@@ -90,7 +90,7 @@ export function useSellLead(car: SellCarObject) {
       if (!deepEqual(sent, { ...car, phone }, GIVEN_BY_BACKEND)) {
         return priceErrorOf(car.price ?? '') ? undefined : await sendAsItStands();
       }
-      if (lead) openInspectionBooking(sent, lead);
+      if (lead) openInspectionBooking(sent, lead, () => tellOutcome(true));
       else setRefused(true);
     } catch (error) {
       if (!isNewest() || !isSamePerson()) return;
