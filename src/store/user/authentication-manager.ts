@@ -70,6 +70,11 @@ export class AuthenticationManager {
     return this.expired !== undefined;
   }
 
+  /** Whose phone it is, also after the backend has ended their session. Empty for a guest. */
+  get personId() {
+    return this.user.userId || (this.expired?.userId ?? '');
+  }
+
   isUserLoggedIn() {
     return isSignedIn(this.userState);
   }

@@ -1,14 +1,21 @@
+import { RequestFailure } from '@/network/request-failure';
 import { AuthenticationManager } from './authentication-manager';
 
-/** Tells whether the phone is still with the person who has it now. A guest who signs in is the same one. */
+/**
+ * Tells whether the phone is still with the person who has it now. A guest who signs in is the same one, and so
+ * is a user whose session the backend has ended.
+ */
 export function rememberPerson() {
-  const { userId } = AuthenticationManager.sharedInstance.user;
-  return () => !userId || userId === AuthenticationManager.sharedInstance.user.userId;
+  const auth = AuthenticationManager.sharedInstance;
+  const { userId } = auth.user;
+  return () => !userId || userId === auth.personId;
 }
 
-/** Fails when somebody else has the phone by then: what follows from the result is not theirs. */
+/** Fails when the session is another one by then: what follows from the result would be left to the next user. */
 export async function forSamePerson<Result>(work: Promise<Result>): Promise<Result> {
-  const isSamePerson = rememberPerson();
+  const auth = AuthenticationManager.sharedInstance;
+  const { userId } = auth.user;
   const result = await work;
-  return isSamePerson() ? result : Promise.reject(new Error('The user has signed out'));
+  if (!userId || userId === auth.user.userId) return result;
+  throw new RequestFailure('The user has signed out', { sessionOver: true });
 }

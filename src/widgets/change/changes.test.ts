@@ -30,6 +30,13 @@ test.each([
   alert.close();
 });
 
+test('a user whose session ends meanwhile hears the outcome all the same', async () => {
+  const auth = AuthenticationManager.sharedInstance;
+  await auth.setUserInfo({ userID: '7', token: 'own' });
+  await runChange('fee', () => auth.expireSession().then(() => 'Paid'));
+  expect([auth.token, told]).toEqual(['', ['Paid']]);
+});
+
 test('a change is sent once while it is under way, also from a form opened since, which then ends', async () => {
   const send = jest.fn(async () => 'Sent');
   const onDone = jest.fn();
