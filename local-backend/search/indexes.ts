@@ -44,6 +44,11 @@ const scores = new Map<string, (car: Car) => number>([
   [sortedIndexes.RATE_DESC_INDEX_NAME, (car) => car.rating],
 ]);
 
+const alsoCalled: Record<string, string> = { Mercedes: 'Benz بنز' };
+
+/** As buyers write a model: "rav 4" is RAV4 too. */
+const withFiguresApart = (name: string) => `${name} ${name.replace(/(?<=[a-z])(?=\d)/gi, ' ')}`;
+
 const makesAndModels = catalogue
   .toSorted((one, other) => one.make.localeCompare(other.make) || one.model.localeCompare(other.model))
   .map((entry, position): IndexEntry => {
@@ -55,7 +60,8 @@ const makesAndModels = catalogue
       motherModel_ar: arabic.model,
     };
     const record: MakeModelHit = { objectID: `mm-${position + 1}`, ...names };
-    return { record, words: wordsOf(Object.values(names).join(' ')), hit: () => record };
+    const texts = [...Object.values(names).map(withFiguresApart), alsoCalled[entry.make] ?? ''];
+    return { record, words: wordsOf(texts.join(' ')), hit: () => record };
   });
 
 const shareOf = (make: string) =>

@@ -140,10 +140,16 @@ test('makes and models stand make by make, and are found by the beginnings of wo
   assert.deepEqual(runs, [...new Set(makes)]);
   assert.equal((await find('', makeModelIndexes.staging)).length, makes.length);
 
-  for (const query of ['toyota land-cruiser', 'CRUIS lan', 'تويوتا لاند']) {
+  for (const [query, model] of [
+    ['toyota land-cruiser', 'Land Cruiser'],
+    ['CRUIS lan', 'Land Cruiser'],
+    ['تويوتا لاند', 'Land Cruiser'],
+    ['Mercedes-Benz GLC', 'GLC'],
+    ['rav 4', 'RAV4'],
+  ] as const) {
     assert.deepEqual(
       (await find(query)).map((hit) => hit.motherModel),
-      ['Land Cruiser'],
+      [model],
       query,
     );
   }
