@@ -92,7 +92,7 @@ journey("the seller's market page never shows the sales fetched for another car"
   await openCar(phone, INSPECTED);
   await phone.backend.received(SALES);
 
-  await phone.backend.fault({ path: SALES, status: 500, times: 1 });
+  await phone.backend.fault({ path: SALES, status: 500, times: 2 });
   await phone.openRoute('MarketPriceDetails', {
     carDetail: { carId: demoCars.uae.inMiles, title: 'Ford Mustang', value: 90_000, hideImage: true },
     prices: { good: { lowest: 80_000, highest: 100_000, title: 'ps_good_price' } },
@@ -100,7 +100,9 @@ journey("the seller's market page never shows the sales fetched for another car"
   });
   await phone.see('Your car');
   await phone.backend.received(SALES, 2);
-  await phone.see('No data available');
+  await phone.tap('Try again');
+  await phone.backend.received(SALES, 3);
+  await phone.see(WENT_WRONG);
   assert.equal(await phone.text('Estimated market value').count(), 0);
 
   await phone.openRoute('DealTypeDetail');
@@ -110,7 +112,7 @@ journey("the seller's market page never shows the sales fetched for another car"
   await sales(phone).first().tap();
   await phone.see('Sold on');
 
-  const asked = (await phone.backend.received(SALES, 3)).at(-1);
+  const asked = (await phone.backend.received(SALES, 4)).at(-1);
   assert.deepEqual(
     [asked?.path, asked?.query.page],
     [`/api/${SALES}/${demoCars.uae.inMiles}`, 'seller_portal'],

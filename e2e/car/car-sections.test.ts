@@ -115,18 +115,22 @@ journey('the free warranty opens its page, the service contract a sheet', async 
   await phone.page.frameLocator('iframe').getByText('A year’s warranty, on us').waitFor();
 });
 
-journey('without its features and its report, the rest of the page stands', async (phone) => {
-  await phone.backend.fault({ path: 'detailapi/features', status: 500 });
-  await phone.backend.fault({ path: 'detailapi/inspection', status: 500, delayMs: 1500 });
-  await phone.start();
-  await open(phone, 'inspected');
+journey(
+  'without its features and its report, the page stands, and they can be asked for again',
+  async (phone) => {
+    await phone.backend.fault({ path: 'detailapi/features', status: 500, times: 1 });
+    await phone.backend.fault({ path: 'detailapi/inspection', status: 500, delayMs: 1500 });
+    await phone.start();
+    await open(phone, 'inspected');
 
-  await phone.see('Inspection Report');
-  await phone.see('Other Similar Cars');
-  await phone.seeNo('Inspection Report');
-  await phone.tap(/^Features.*No features available/);
-  await phone.see('No features available');
-});
+    await phone.see('Inspection Report');
+    await phone.see('Other Similar Cars');
+    await phone.seeNo('Inspection Report');
+    await phone.tap('Try again');
+    await phone.tap(/^Features/);
+    await phone.see(/^Comfort/);
+  },
+);
 
 for (const [language, body, more, close] of [
   ['en', /^Car body/, 'More information: Doors', 'Close'],
@@ -229,11 +233,7 @@ journey(
     assert.equal(scripts.length, 0);
 
     await phone.tap('View Mojaz Report');
-    await phone.see('No data available');
-    await phone.tap('Close');
-    await phone.role('dialog').waitFor({ state: 'hidden' });
-
-    await phone.tap('View Mojaz Report');
+    await phone.tap('Try again');
     const pages = phone.role('img', /^Mojaz Report \d$/);
     await eventually(async () => assert.equal(await pages.count(), 2));
     const [red = 255] = await pages
@@ -243,7 +243,7 @@ journey(
       ]);
     assert.ok(red > 0 && red < 100, 'The page begins with its dark band');
     assert.ok(scripts.some((url) => url.startsWith(phone.backend.origin) && url.includes('worker')));
-    assert.equal((await eventsNamed(phone, 'Mojaz_Report_Clicked')).length, 2);
+    assert.equal((await eventsNamed(phone, 'Mojaz_Report_Clicked')).length, 1);
 
     await phone.page.goBack();
     await phone.role('dialog').waitFor({ state: 'hidden' });

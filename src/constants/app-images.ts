@@ -48,6 +48,7 @@ const images = assetTable({
   // Nothing to show
   NO_RESULTS_VIEW: require('../assets/images/empty/no-matching-cars.svg'),
   NO_RESULTS_NEW: require('../assets/images/empty/no-results.svg'),
+  NOT_LOADED: require('../assets/images/empty/not-loaded.svg'),
   FUEL_EMPTY_IMAGE: require('../assets/images/empty/fuel-gauge.svg'),
   DELETED_IMAGE: require('../assets/images/empty/account-deleted.svg'),
 

@@ -37,9 +37,9 @@ export const carSectionStops: Stop[] = [
     steps: [
       fault({ path: 'detailapi/features', status: 500 }),
       openDemoCar('inspected'),
-      scrollTo('no_feature_available'),
+      scrollTo('generic_error_message'),
     ],
-    shows: 'no_feature_available',
+    shows: 'generic_error_message',
     failures: ['detailapi/features'],
   },
   { name: 'car-features', steps: openFeatures, shows: COMFORT },
@@ -91,7 +91,7 @@ export const carSectionStops: Stop[] = [
       openDemoCar('withHistoryReport'),
       tap('view_mojz_report'),
     ],
-    shows: 'no_data_available',
+    shows: 'generic_error_message',
     failures: ['history-reports'],
   },
 ];

@@ -3,11 +3,11 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { Icon } from './icon';
 
-/** The magnifier in its ring, above the words that say what was not found. */
-export function NoResultsMark() {
+/** In a ring, above the words that say what was not found, or that it could not be asked for. */
+export function NoResultsMark({ hasFailed = false }: { hasFailed?: boolean }) {
   return (
     <View style={styles.circle}>
-      <Icon source={AppImages.NO_RESULTS_NEW} size={38} />
+      <Icon source={hasFailed ? AppImages.NOT_LOADED : AppImages.NO_RESULTS_NEW} size={38} />
     </View>
   );
 }

@@ -52,7 +52,7 @@ test.each([
   expect(analyticsJournal.entries).toEqual([]);
 });
 
-test('the sold cars belong to the car asked for last, and a failure empties them', async () => {
+test('the sold cars belong to the car asked for last, and a failure leaves none', async () => {
   const app = launchStore();
   const load = (car_id: number) =>
     app.dispatch(app.actions.fetchRecentTransactions({ screen: 'detail', car_id }));
@@ -67,5 +67,5 @@ test('the sold cars belong to the car asked for last, and a failure empties them
 
   await backend.fault({ path: 'get-similar-sold-cars', status: 500 });
   await load(10_003);
-  expect(app.state().explore.recentTransactionsData).toEqual({});
+  expect(app.state().explore.recentTransactionsData).toEqual({ hasFailed: true });
 });

@@ -119,7 +119,7 @@ export const fetchRecentTransactions =
     dispatch(showTransactions({}));
     const transactions = await ApiService.sharedInstance.getRecentTransactionsData({ screen, car_id }).then(
       (data) => ({ screen, car_id, ...data }),
-      () => ({}),
+      () => ({ hasFailed: true as const }),
     );
     if (isCurrent()) dispatch(showTransactions(transactions));
   };

@@ -15,8 +15,8 @@ export type ExploreState = ResultsCount &
     isDeeplinked: boolean;
     checkForNewTuturial: boolean;
     shouldReload: boolean;
-    /** Empty while a load runs and after one has failed. */
-    recentTransactionsData: Partial<RecentTransactionsData & RecentTransactionsRequest>;
+    /** Empty while a load runs. */
+    recentTransactionsData: Partial<RecentTransactionsData & RecentTransactionsRequest & { hasFailed: true }>;
   };
 
 export type ExploreAction =

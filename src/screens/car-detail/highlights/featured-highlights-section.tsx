@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Loader } from '@/components/progress/loader';
 import { WebLinking } from '@/helpers/web-linking';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import type { CarFeatureHighlights } from '@/network/operations/car-extras';
 import type { KnownCar } from '@/search/car/known-car';
 import { CarDetailInfoStyles as shared } from '../info/styles';
+import type { CarPage } from '../loading/car-load';
 import { FeaturedHighlightCollection } from './featured-highlight-collection';
 import { FeaturedMissingCard } from './featured-missing-card';
 import { createFeatureListData, sharesFeatures } from './rules';
@@ -13,7 +14,7 @@ type FeaturedHighlightsSectionProps = {
   carData: KnownCar;
   carDetailData: CarDetailResponse | undefined;
   isSoldCar: boolean;
-  carFeatureHighlightsData: { loading: boolean; data?: CarFeatureHighlights };
+  carFeatureHighlightsData: CarPage['carFeatureHighlightsData'];
   errorOccurred: boolean;
   logCallEvent: () => void;
   logSectionEvent?: (section: string) => void;
@@ -23,7 +24,7 @@ const PLACEHOLDER_ROWS = [1, 2, 3, 4];
 
 export function FeaturedHighlightsSection(props: FeaturedHighlightsSectionProps) {
   const { carData, carDetailData, isSoldCar, errorOccurred, logCallEvent, logSectionEvent } = props;
-  const { loading, data } = props.carFeatureHighlightsData;
+  const { loading, data, retry } = props.carFeatureHighlightsData;
   if (!carDetailData || isSoldCar) return null;
 
   if (loading) {
@@ -43,6 +44,8 @@ export function FeaturedHighlightsSection(props: FeaturedHighlightsSectionProps)
     };
     return <FeaturedMissingCard onCallPress={callDealer} />;
   }
+
+  if (retry) return <LoadFailure onRetry={retry} />;
 
   return (
     <FeaturedHighlightCollection

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/dialogs/overlay';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { BottomSheetHeader } from '@/components/sheets/bottom-sheet-header';
@@ -41,7 +42,7 @@ function Report({ url, title }: { url: string; title: string }) {
     setState('failed');
   }
 
-  if (state === 'failed') return <NoReport />;
+  if (state === 'failed') return <LoadFailure onRetry={() => setState('loading')} />;
 
   return (
     <>

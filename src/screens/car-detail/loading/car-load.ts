@@ -26,7 +26,8 @@ export type CarLoad = Required<Visit> & {
   /** Counts the loads of the record, of whichever car. */
   loadCount: number;
   carDetailData?: CarDetailResponse;
-  carFeatureHighlightsData: { loading: boolean; data?: CarFeatureHighlights };
+  /** With a way to ask again after a failure. */
+  carFeatureHighlightsData: { loading: boolean; data?: CarFeatureHighlights; retry?: () => void };
   inspectionReply?: CarInspectionReport;
   isInspectionError?: boolean;
   similarCars: SimilarCarEntry[];

@@ -126,5 +126,11 @@ async function fetchInspectionData({ inspectionID = 0 }: KnownCar, apply: Apply)
 
 async function fetchHighlights(carId: number | string | undefined, apply: Apply) {
   const data = await objectOrNothing(api().getCarDetailHighlights(carId));
-  if (apply({ carFeatureHighlightsData: { loading: false, data } }) && isIOS()) animateNextLayout();
+  const retry = () => {
+    if (apply({ carFeatureHighlightsData: { loading: true } })) void fetchHighlights(carId, apply);
+  };
+  const isShown = apply({
+    carFeatureHighlightsData: data ? { loading: false, data } : { loading: false, retry },
+  });
+  if (isShown && isIOS()) animateNextLayout();
 }

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Icon } from '@/components/pictures/icon';
+import { Spinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -46,7 +48,9 @@ export function MarketPriceDetails(props: ScreenProps<'market_price_details'>) {
           isOpen={showRecentTransactions}
           onPress={hasSales ? page.onRecentTransactionsPress : undefined}
         />
-        {(showRecentTransactions || !hasSales) && (
+        {page.salesStatus === 'failed' && <LoadFailure onRetry={page.loadSales} />}
+        {page.salesStatus === 'loading' && <Spinner style={styles.wait} />}
+        {page.salesStatus === 'loaded' && (showRecentTransactions || !hasSales) && (
           <RecentTransactions
             sales={page.sales}
             detailScreen={page.isDetailScreen}
@@ -99,4 +103,5 @@ const styles = StyleSheet.create({
   heading: { flex: 1, fontSize: typography.md },
   section: { marginTop: 24 },
   sales: { marginTop: 12, paddingVertical: 12 },
+  wait: { height: 80 },
 });

@@ -13,17 +13,22 @@ export function useMarketPricePresenter({ route }: ScreenProps<'market_price_det
   const { carDetail, prices = {}, detailScreen = false, firebaseEventParams } = route.params;
   const { carId } = carDetail;
   const held = useAppSelector((state) => state.explore.recentTransactionsData);
-  const sales = areSalesOf(carId, held) ? held : {};
+  const isLoaded = areSalesOf(carId, held);
+  const sales = isLoaded ? held : {};
   const [showRecentTransactions, setShowRecentTransactions] = useState(false);
   const body = useRef<ScrollViewInstance>(null);
   const scrollOffset = useRef(0);
 
+  const loadSales = useCallback(() => {
+    if (!carId) return;
+    const screen = detailScreen ? 'detail' : 'seller_portal';
+    void StateStore.dispatch(fetchRecentTransactions({ screen, car_id: carId }));
+  }, [carId, detailScreen]);
+
   useFocusEffect(
     useCallback(() => {
-      if (!carId || areSalesOf(carId, StateStore.getState().explore.recentTransactionsData)) return;
-      const screen = detailScreen ? 'detail' : 'seller_portal';
-      void StateStore.dispatch(fetchRecentTransactions({ screen, car_id: carId }));
-    }, [carId, detailScreen]),
+      if (!areSalesOf(carId, StateStore.getState().explore.recentTransactionsData)) loadSales();
+    }, [carId, loadSales]),
   );
 
   return {
@@ -32,6 +37,8 @@ export function useMarketPricePresenter({ route }: ScreenProps<'market_price_det
     isDetailScreen: detailScreen,
     firebaseEventParams,
     sales,
+    salesStatus: held.hasFailed ? ('failed' as const) : isLoaded ? 'loaded' : 'loading',
+    loadSales,
     recentTransactionsLength: sales.cars?.length ?? 0,
     showRecentTransactions,
     body,

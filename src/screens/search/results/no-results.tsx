@@ -32,7 +32,7 @@ export function NoResults({ reason, notFullScreenMode, setUpAlert, onRefreshResu
   return (
     <View style={!notFullScreenMode && styles.fullScreen}>
       <View style={[styles.block, notFullScreenMode && styles.inList]}>
-        <NoResultsMark />
+        <NoResultsMark hasFailed={reason !== 'empty'} />
         <Text isDynamic role="alert" numberOfLines={2} style={[styles.message, faces.medium]}>
           {infoText}
         </Text>
