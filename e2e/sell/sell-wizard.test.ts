@@ -57,8 +57,9 @@ journey('a search narrows the rows, and neither a late nor a failed reply replac
   await phone.tap('Nissan');
   await phone.tap('Try again');
   await phone.see('Patrol');
+  await field.fill('camry');
+  await phone.see('No results');
   await field.fill('su');
-  await phone.seeNo('Patrol');
   await answer(phone, 'Sunny', '2020', 'GCC');
   await phone.see('SV');
 });

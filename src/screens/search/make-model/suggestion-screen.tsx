@@ -6,6 +6,7 @@ import { SearchHeader } from '@/components/headers/search-header';
 import type { SearchInputProps } from '@/components/inputs/search-input';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
+import { NoMatch } from '@/components/layout/no-match';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -98,12 +99,7 @@ function LateSpinner() {
 function SuggestionNotice({ status, onRetry, hasNoMatch }: SuggestionNoticeProps & { hasNoMatch: boolean }) {
   if (status === 'loading') return <LateSpinner />;
   if (status === 'failed') return <LoadFailure onRetry={onRetry} />;
-  if (!hasNoMatch) return null;
-  return (
-    <Text isDynamic role="status" style={styles.noMatch}>
-      no_result_txt
-    </Text>
-  );
+  return hasNoMatch && <NoMatch />;
 }
 
 type SuggestionProps = { row: SuggestionRow; isIndented: boolean; onPress: (row: SuggestionRow) => void };
@@ -129,6 +125,5 @@ const styles = StyleSheet.create({
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: typography.md },
   spinner: { height: 200 },
-  noMatch: { margin: 32, color: colors.gray_700, fontSize: typography.md, textAlign: 'center' },
   indented: { marginStart: 8 },
 });

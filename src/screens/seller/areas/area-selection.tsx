@@ -5,6 +5,7 @@ import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
+import { NoMatch } from '@/components/layout/no-match';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -63,6 +64,7 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
             />
           )}
           ItemSeparatorComponent={VerticalDivider}
+          ListEmptyComponent={NoMatch}
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={Keyboard.dismiss}
           maintainVisibleContentPosition={{ disabled: true }}

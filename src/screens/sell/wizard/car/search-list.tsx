@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchInput } from '@/components/inputs/search-input';
 import { LoadFailure } from '@/components/layout/load-failure';
+import { NoMatch } from '@/components/layout/no-match';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -61,13 +62,17 @@ export function SearchList({
     />
   );
 
+  function rows() {
+    if (names?.length) {
+      return names.map((name) => <StepRow key={name} label={name} onPress={() => onChoose(name)} />);
+    }
+    if (hasFailed) return <LoadFailure onRetry={() => search(query)} />;
+    return names ? <NoMatch /> : <Spinner style={styles.wait} />;
+  }
+
   return (
     <StepList above={above} pinned={field}>
-      {names?.map((name) => (
-        <StepRow key={name} label={name} onPress={() => onChoose(name)} />
-      ))}
-      {!names &&
-        (hasFailed ? <LoadFailure onRetry={() => search(query)} /> : <Spinner style={styles.wait} />)}
+      {rows()}
     </StepList>
   );
 }
