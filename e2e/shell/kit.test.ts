@@ -204,10 +204,11 @@ journey('a sheet that is hidden and shown at once ends fully up', gallery, async
 journey('a question keeps the keyboard, and goes only when it is answered', gallery, async (phone) => {
   await open(phone, 'Dialogs');
   await phone.role('button', 'Question').press('Enter');
-  await phone.role('dialog', 'Remove this alert?').waitFor();
-  await hasFocus(phone.role('button', 'Remove'));
+  await hasFocus(phone.role('dialog', 'Remove this alert?'));
   await phone.page.goBack();
-  for (const key of ['Escape', 'Tab', 'Tab', 'Tab', 'Enter']) await phone.page.keyboard.press(key);
+  for (const key of ['Escape', 'Tab', 'Tab', 'Tab', 'Shift+Tab', 'Enter']) {
+    await phone.page.keyboard.press(key);
+  }
   await told(specimen(phone, 'GeneralConfirmationModel'), 'kept');
   await hasFocus(phone.role('button', 'Question'));
 });

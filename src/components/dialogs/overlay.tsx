@@ -102,6 +102,7 @@ export function Overlay(props: OverlayProps) {
 }
 
 function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
+  const [hasFocusMoved, setFocusMoved] = useState(false);
   const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
   const onBack = useEffectEvent(() => {
     onRequestClose?.();
@@ -115,12 +116,17 @@ function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: 
     return () => {
       shown.delete(requestClose);
       stopListening();
+      setFocusMoved(false);
     };
   }, [visible]);
 
   return (
     <Modal
       aria-label={label}
+      // The browser gives the first thing that takes it the focus. That is the dialog, not its first button,
+      // whose frame would look like a choice. From there on the keyboard goes round the buttons alone.
+      tabIndex={hasFocusMoved ? undefined : -1}
+      onBlur={() => setFocusMoved(true)}
       navigationBarTranslucent
       statusBarTranslucent
       transparent={transparent}
