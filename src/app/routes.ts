@@ -6,10 +6,8 @@ import { type ScreenName, tabOwning } from '@/navigation/stacks';
 type Header =
   /** The screen draws its own. */
   | { header: 'none' }
-  /** Ours, with the title. */
-  | { header: 'title'; title: TranslationKey }
-  /** The stack's own bar. Without a title here the screen gives it one. */
-  | { header: 'dark'; title?: TranslationKey; hasBackTitle?: boolean };
+  /** The app's bar. Without a title here the screen gives it one. */
+  | { header: 'title'; title?: TranslationKey };
 
 export type RouteRow = Header & {
   /** Asked for when the route is first opened; only then do the screen's modules run. */
@@ -377,43 +375,42 @@ export const routes: Record<ScreenName, RouteRow> = {
       ).TestDriveAvailability,
   },
   [appScreens.loan_insurance_screen]: {
-    header: 'dark',
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/steps/loan/loan-insurance-selection') as typeof import('@/screens/sell/steps/loan/loan-insurance-selection')
       ).LoanInsuranceSelection,
   },
   [appScreens.manufacturer_warranty_screen]: {
-    header: 'dark',
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/steps/warranty/manufactured-warranty') as typeof import('@/screens/sell/steps/warranty/manufactured-warranty')
       ).ManufacturedWarranty,
   },
   [appScreens.car_photos_pre_publishing]: {
-    header: 'dark',
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/steps/photos/ad-upload-photos') as typeof import('@/screens/sell/steps/photos/ad-upload-photos')
       ).AdUploadPhotos,
   },
   [appScreens.service_history]: {
-    header: 'dark',
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/steps/photos/service-proofs') as typeof import('@/screens/sell/steps/photos/service-proofs')
       ).ServiceHistory,
   },
   [appScreens.service_contract]: {
-    header: 'dark',
-    hasBackTitle: true,
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/steps/photos/service-proofs') as typeof import('@/screens/sell/steps/photos/service-proofs')
       ).ServiceContract,
   },
   [appScreens.review_and_publish_ad_screen]: {
-    header: 'dark',
+    header: 'title',
     title: 'continue_posting_ad',
     canSwipeBack: false,
     screen: () =>
@@ -435,7 +432,7 @@ export const routes: Record<ScreenName, RouteRow> = {
         .AdPricing,
   },
   [appScreens.notification_component_screen]: {
-    header: 'dark',
+    header: 'title',
     title: 'notification_label',
     screen: () =>
       (
@@ -455,7 +452,7 @@ export const routes: Record<ScreenName, RouteRow> = {
       (require('@/screens/seller/edit/edit-ad') as typeof import('@/screens/seller/edit/edit-ad')).EditAd,
   },
   [appScreens.trim_change_screen]: {
-    header: 'dark',
+    header: 'title',
     title: 'change_trim',
     screen: () =>
       (
@@ -491,14 +488,14 @@ export const routes: Record<ScreenName, RouteRow> = {
       ).FeedbackRemove,
   },
   [appScreens.profile_info_setup]: {
-    header: 'dark',
+    header: 'title',
     screen: () =>
       (
         require('@/screens/sell/profile/profile-info-setup') as typeof import('@/screens/sell/profile/profile-info-setup')
       ).ProfileInfoSetup,
   },
   [appScreens.password_setup]: {
-    header: 'dark',
+    header: 'title',
     title: 'change_password',
     screen: () =>
       (
