@@ -3,6 +3,7 @@ import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
 import { eventsNamed, isOnTop } from '../support/app.ts';
+import { boxOf } from '../support/boxes.ts';
 import { asBuyer, questionnaireGave } from '../support/buyer.ts';
 import { chooseAction, withCommas } from '../support/car-page.ts';
 import { WENT_WRONG } from '../support/failures.ts';
@@ -135,6 +136,11 @@ journey('a buyer who does not pre-qualify goes on with a down payment', async (p
   await phone.tap('Pay by Finance', 'radio');
   await phone.see(DOES_NOT_QUALIFY);
   assert.ok(await isDisabled(phone, 'Submit request'));
+  const bar = await boxOf(phone.role('button', 'Submit request'));
+  await eventually(async () => {
+    const lastWay = await boxOf(phone.role('button', 'View cars I can finance'));
+    assert.ok(lastWay.y + lastWay.height < bar.y);
+  });
 
   await phone.tap('Switch to cash');
   await phone.seeNo(DOES_NOT_QUALIFY);

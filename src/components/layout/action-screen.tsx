@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
 import { CustomHeader } from '../headers/custom-header';
@@ -10,6 +14,8 @@ import { useTranslation } from '../texts/use-translation';
 import { useInsets } from './use-insets';
 
 type Props = {
+  /** The scrolling column. */
+  column?: Ref<KeyboardAwareScrollViewRef>;
   title?: TranslationKey;
   /** In place of `title`, and the same in both languages. */
   fixedTitle?: string;
@@ -29,7 +35,15 @@ export const MARGIN = styleConstants.universal_margin;
 const FIELD_CLEARANCE = styleConstants.button_height + 2 * MARGIN + 40;
 
 /** A header, a scrolling column whose rows keep `MARGIN` to the sides, and a bar that rides on the keyboard. */
-export function ActionScreen({ title, fixedTitle, headerRight, onBackPress, footer, children }: Props) {
+export function ActionScreen({
+  column,
+  title,
+  fixedTitle,
+  headerRight,
+  onBackPress,
+  footer,
+  children,
+}: Props) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
 
@@ -43,6 +57,7 @@ export function ActionScreen({ title, fixedTitle, headerRight, onBackPress, foot
         customRightButtonComponent={() => headerRight}
       />
       <KeyboardAwareScrollView
+        ref={column}
         bottomOffset={FIELD_CLEARANCE}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

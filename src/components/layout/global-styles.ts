@@ -17,6 +17,8 @@ export const GlobalStyles = {
   elevationStyle,
   card: { ...elevationStyle, borderRadius: 8, backgroundColor: colors.white },
   outlinedCard,
+  /** Of a text field with several lines, and of what looks like a field. */
+  outlinedField: { ...outlinedCard, borderColor: colors.gray_500 },
   outlinedRow: { ...outlinedCard, flexDirection: 'row', alignItems: 'center', gap: 12 },
   newCardShadow: { boxShadow: '0 0.3px 3px rgba(0, 0, 0, 0.1)', backgroundColor: colors.white },
   cardStyle: {

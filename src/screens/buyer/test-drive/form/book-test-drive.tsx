@@ -1,7 +1,9 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { QZButton } from '@/components/buttons/qz-button';
 import { TextField } from '@/components/inputs/text-field';
-import { ActionScreen } from '@/components/layout/action-screen';
+import { ActionScreen, MARGIN } from '@/components/layout/action-screen';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { isFinanceEnabled } from '@/components/layout/region-based-access';
 import { faces } from '@/components/texts/faces';
@@ -27,10 +29,12 @@ export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_driv
   const { data, bookingData } = route.params;
   const { finance, note, setNote, isLoading, submit, updatePrompt } = useBookTestDrive(route.params);
   const isSimplified = Boolean(bookingData.simplified_test_drive);
+  const column = useRef<KeyboardAwareScrollViewRef>(null);
 
   return (
     <>
       <ActionScreen
+        column={column}
         title="bj_free_test_drive"
         footer={
           <QZButton
@@ -51,7 +55,13 @@ export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_driv
             <ContactInfoCard />
           </>
         )}
-        {isFinanceEnabled() && <PaymentBlock finance={finance} isSimplified={isSimplified} />}
+        {isFinanceEnabled() && (
+          <PaymentBlock
+            finance={finance}
+            isSimplified={isSimplified}
+            onPinOpened={(y) => column.current?.scrollTo({ y: y - MARGIN })}
+          />
+        )}
         <Note value={note} onChange={setNote} isSimplified={isSimplified} />
       </ActionScreen>
       {updatePrompt}
@@ -59,9 +69,17 @@ export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_driv
   );
 }
 
-function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; isSimplified: boolean }) {
+type PaymentProps = {
+  finance: FinanceChoiceState;
+  isSimplified: boolean;
+  /** Given the block's place in the column: most of what opens in it lies below the fold. */
+  onPinOpened: (y: number) => void;
+};
+
+function PaymentBlock({ finance, isSimplified, onPinOpened }: PaymentProps) {
   const { shortfall, downPaymentPaying } = finance;
   const translate = useTranslate();
+  const top = useRef(0);
   const financeNote = downPaymentPaying
     ? fillTokens(translate('finance_paid_down'), {
         amount: formatThousands((downPaymentPaying / 1000).toFixed(1)),
@@ -69,7 +87,12 @@ function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; 
     : undefined;
 
   return (
-    <View style={styles.block}>
+    <View
+      style={styles.block}
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+    >
       {isSimplified && (
         <Text isDynamic style={[styles.heading, faces.bold]}>
           how_to_pay_for_car
@@ -89,6 +112,7 @@ function PaymentBlock({ finance, isSimplified }: { finance: FinanceChoiceState; 
       {shortfall && (
         <FinanacePinView
           shortfall={shortfall}
+          onLayout={() => onPinOpened(top.current)}
           currentCarEMI={finance.currentCarEMI}
           recheck={finance.recheck}
           handleDownpayment={finance.handleDownpayment}
@@ -127,7 +151,7 @@ const styles = StyleSheet.create({
   block: { gap: 12 },
   heading: { fontSize: typography.md, lineHeight: 20 },
   note: {
-    ...GlobalStyles.outlinedCard,
+    ...GlobalStyles.outlinedField,
     height: 76,
     padding: 14,
     textAlignVertical: 'top',

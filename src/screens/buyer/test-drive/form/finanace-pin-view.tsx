@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
@@ -10,7 +10,7 @@ import { translateWithAmounts } from '@/helpers/amounts';
 import type { Shortfall } from './finance-check';
 import { QZLightBGButton } from './qz-light-bg-button';
 
-type Props = {
+type Props = Pick<ViewProps, 'onLayout'> & {
   shortfall: Shortfall;
   currentCarEMI: number;
   recheck: () => void;
@@ -27,11 +27,11 @@ const ACCENT = { rightIcon, btnColor: colors.accent_100, labelColor: colors.acce
 const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.primary_500 };
 
 /** The ways on for a buyer who chose finance and does not pre-qualify. */
-export function FinanacePinView({ shortfall, currentCarEMI, ...actions }: Props) {
+export function FinanacePinView({ shortfall, currentCarEMI, onLayout, ...actions }: Props) {
   const translate = useTranslate();
 
   return (
-    <View style={styles.bubble}>
+    <View onLayout={onLayout} style={styles.bubble}>
       <View style={styles.pointer} />
       <View role="alert" style={styles.notice}>
         <Icon avoidTransform source={AppIcons.IC_CAUTION_FILLED} size={32} />
