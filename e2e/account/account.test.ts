@@ -121,6 +121,7 @@ journey(
     assert.ok(await phone.stored('userDefaultsToken'));
 
     await deleteAccount();
+    await phone.see('Account Deleted');
     await isOnTop(phone, { name: 'HomeScreen' });
     await phone.role('tab', 'Sell').waitFor();
     assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), null);

@@ -71,9 +71,8 @@ export function useDeleteAccount({
     if (isInFront()) {
       NavigationService.popToTop();
       NavigationService.navigate(appScreens.home);
-    } else {
-      showSuccessToast({ message: translate('account_deleted_heading') });
     }
+    showSuccessToast({ message: translate('account_deleted_heading') });
     return undefined;
   }
 
