@@ -30,6 +30,8 @@ export type SellerSliderProps = SellerScale &
   HeadingProps & {
     range: readonly number[];
     isToolTipVisible?: boolean;
+    /** What a screen reader calls a slider that shows no heading. */
+    label?: string;
     sliderLength?: number;
     marginTop?: number;
     marginBotttom?: number;
@@ -71,7 +73,9 @@ export function SellerSlider(props: SellerSliderProps) {
         step={props.stepsValue}
         allowOverlap={props.allowOverlap}
         sliderLength={props.sliderLength ?? ScreenDimensions.getScreenWidth() - 80}
-        labels={[props.filterText || translate(isMileage ? 'filter_label_22' : 'filter_label_32')]}
+        labels={[
+          props.label || props.filterText || translate(isMileage ? 'filter_label_22' : 'filter_label_32'),
+        ]}
         valueText={valueText}
         marker={marker}
         containerStyle={[SliderStyles.sliderStyle, { marginTop }, props.sliderContainerStyle]}

@@ -5,6 +5,7 @@ import { FullScreenMessageView } from '@/components/layout/full-screen-message-v
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { SellerSlider } from '@/components/slider/seller-slider';
 import { Text } from '@/components/texts/text';
+import { useTranslation } from '@/components/texts/use-translation';
 import { DropDownAlert } from '@/components/toasts/drop-down-alert';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -108,6 +109,7 @@ function ActiveWatchers({ page: { watchers, adPrice, currentPrice, changeAdPrice
 }
 
 function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
+  const label = useTranslation('advertising_price');
   const { width } = useWindowDimensions();
   const { ad, adPrice, currentPrice } = page;
 
@@ -119,6 +121,7 @@ function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
       <SellerSlider
         isCenterLabel
         isToolTipVisible
+        label={label}
         sliderType="lastprice"
         {...sliderBoundsOf(currentPrice)}
         stepsValue={PRICE_STEP}

@@ -51,6 +51,7 @@ export function BottomSheetSendCounterOffer({
     <>
       <SellerSlider
         isCenterLabel
+        label={translate('counter_offer_label')}
         sliderType="lastprice"
         min={scale.min}
         max={scale.max}
