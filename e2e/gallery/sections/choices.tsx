@@ -57,7 +57,6 @@ export function Choices() {
       <Specimen name="LoanPeriodItemContainer" report={`${years} years`}>
         <LoanPeriodItemContainer selectedLoanPeriod={years} onLoanPeriodChanged={setYears} />
         <LoanPeriodItemContainer
-          look="calculator"
           maxLoanPeriodYear={3}
           selectedLoanPeriod={years}
           onLoanPeriodChanged={setYears}

@@ -35,6 +35,6 @@ export const choiceColor = (isChosen: boolean) => ({ color: isChosen ? colors.bl
 // The padding makes up for the thinner border, so that choosing moves nothing.
 const styles = StyleSheet.create({
   choice: { alignItems: 'center', borderRadius: 12 },
-  plain: { padding: 9, borderWidth: styleConstants.border_width, borderColor: colors.gray_300 },
+  plain: { padding: 9, borderWidth: styleConstants.border_width, borderColor: colors.gray_500 },
   chosen: { padding: 8, borderWidth: styleConstants.selected_border_width, borderColor: colors.primary_400 },
 });

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 18, marginTop: 17 },
   rowAlone: { marginTop: 30 },
   selected: { borderWidth: styleConstants.selected_border_width, borderColor: colors.primary_400 },
-  unselected: { borderColor: colors.gray_300 },
+  unselected: { borderColor: colors.gray_500 },
 });

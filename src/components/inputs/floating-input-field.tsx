@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 25,
     borderWidth: styleConstants.border_width,
-    borderColor: colors.gray_200,
+    borderColor: colors.gray_500,
   },
   focused: { borderColor: colors.primary_500 },
   invalid: { borderColor: tempConstant.red },

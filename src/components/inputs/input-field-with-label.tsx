@@ -72,7 +72,7 @@ export function InputFieldWithLabel({
     height: height || 50,
     borderRadius: borderRadius || 30,
     borderWidth: inputBorderWidth || 1,
-    borderColor: inputContainerBorderColor || tempConstant.blackWithTenOpacity,
+    borderColor: inputContainerBorderColor || colors.gray_500,
     backgroundColor: rest.editable === false ? tempConstant.newGreyBG : inputBackgroundColor,
   };
 
@@ -96,7 +96,6 @@ export function InputFieldWithLabel({
             aria-label={fieldLabel || rest.placeholder}
             aria-invalid={!!errorMessage}
             numberOfLines={rest.multiline ? lines : undefined}
-            placeholderTextColor={tempConstant.kNewSilverColor}
             style={[
               styles.field,
               { paddingStart: start ? 0 : 18, paddingEnd: end ? 0 : 18 },

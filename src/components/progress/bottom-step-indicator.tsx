@@ -16,8 +16,8 @@ export type BottomStepIndicatorProps = {
   isAboveTabs?: boolean;
 };
 
-const { kBackgroundWhiteColor, kNavyColor, kNewSilverColor } = UIConstants;
-const { styleConstants, typography } = AppTheme;
+const { kBackgroundWhiteColor, kNewSilverColor } = UIConstants;
+const { colors, styleConstants, typography } = AppTheme;
 
 /** The bar lies over the end of its screen, which has to leave this much room. */
 export const STEP_BAR_HEIGHT = 60;
@@ -28,7 +28,7 @@ export function BottomStepIndicator({
   handleSubmit,
   isAboveTabs,
 }: BottomStepIndicatorProps) {
-  const arrow = isChanged ? AppIcons.IC_MOVE_FORWARD : AppIcons.IC_MOVE_FORWARD_GREY;
+  const color = isChanged ? colors.primary_500 : kNewSilverColor;
   const insets = useInsets();
   const bottom = isAboveTabs ? 0 : insets.bottom;
   return (
@@ -40,10 +40,8 @@ export function BottomStepIndicator({
         onPress={() => handleSubmit()}
         style={({ pressed }) => [styles.next, pressed && styles.dimmed]}
       >
-        <Text style={{ color: isChanged ? kNavyColor : kNewSilverColor, fontSize: typography.lg }}>
-          {label}
-        </Text>
-        <Icon source={arrow} size={18} height={15} />
+        <Text style={{ color, fontSize: typography.lg }}>{label}</Text>
+        <Icon source={AppIcons.IC_MOVE_FORWARD} size={18} height={15} tintColor={color} />
       </Pressable>
     </View>
   );

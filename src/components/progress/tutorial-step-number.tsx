@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: tempConstant.kBtnYellowColor,
   },
-  number: { color: colors.white, fontSize: typography.xs },
+  number: { color: colors.black, fontSize: typography.xs },
 });

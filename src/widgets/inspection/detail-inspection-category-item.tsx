@@ -35,8 +35,8 @@ export function DetailInspectionCategoryItem(props: DetailInspectionCategoryItem
 
   const counts = (passed > 0 || failed > 0) && (
     <View style={styles.counts}>
-      <Count status="success" count={passed} color={tempConstant.tick_color} />
-      <Count status="fail" count={failed} color={tempConstant.kSwitchTintColor} />
+      <Count status="success" count={passed} />
+      <Count status="fail" count={failed} />
     </View>
   );
 
@@ -67,13 +67,13 @@ export function DetailInspectionCategoryItem(props: DetailInspectionCategoryItem
   );
 }
 
-function Count({ status, count, color }: { status: string; count: number; color: string }) {
+function Count({ status, count }: { status: string; count: number }) {
   if (count <= 0) return null;
 
   return (
     <View style={styles.count}>
       <Mark status={status} />
-      <Text style={[faces.bold, { color }]}>{count}</Text>
+      <Text style={faces.bold}>{count}</Text>
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
-import { UIConstants } from '@/constants/ui-constants';
 
 type LoanPeriodItemContainerProps = {
   selectedLoanPeriod: number | string;
@@ -13,20 +12,18 @@ type LoanPeriodItemContainerProps = {
   onLoanPeriodChanged: (years: number) => void;
   /** Longer periods are not offered. */
   maxLoanPeriodYear?: number;
-  look?: keyof typeof LOOKS;
 };
 
 const { colors, styleConstants, typography } = AppTheme;
-const { kFilterBlueColor, kBorderColor, DARK_TEXT_COLOR } = UIConstants;
 
 const LOOKS = {
-  search: {
-    selected: { border: kFilterBlueColor, text: kFilterBlueColor },
-    other: { border: kBorderColor, text: DARK_TEXT_COLOR },
+  selected: {
+    color: colors.black,
+    border: { borderWidth: styleConstants.selected_border_width, borderColor: colors.primary_400 },
   },
-  calculator: {
-    selected: { border: colors.primary_400, text: colors.black },
-    other: { border: colors.gray_300, text: colors.gray_700 },
+  other: {
+    color: colors.gray_700,
+    border: { borderWidth: styleConstants.border_width, borderColor: colors.gray_500 },
   },
 };
 
@@ -34,7 +31,6 @@ export function LoanPeriodItemContainer({
   selectedLoanPeriod,
   onLoanPeriodChanged,
   maxLoanPeriodYear = Number.POSITIVE_INFINITY,
-  look = 'search',
 }: LoanPeriodItemContainerProps) {
   const periods = AppConstants.loanPeriodYears.filter((years) => years <= maxLoanPeriodYear);
 
@@ -42,16 +38,16 @@ export function LoanPeriodItemContainer({
     <View role="radiogroup" aria-label={useTranslation('filter_label_17')} style={styles.row}>
       {periods.map((years) => {
         const isSelected = years === Number(selectedLoanPeriod);
-        const { border, text } = LOOKS[look][isSelected ? 'selected' : 'other'];
+        const { border, color } = LOOKS[isSelected ? 'selected' : 'other'];
         return (
           <PressArea
             key={years}
             role="radio"
             aria-checked={isSelected}
             onPress={() => isSelected || onLoanPeriodChanged(years)}
-            style={[styles.chip, { borderColor: border }]}
+            style={[styles.chip, border]}
           >
-            <Text addFontPadding style={[styles.number, faces.bold, { color: text }]}>
+            <Text addFontPadding style={[styles.number, faces.bold, { color }]}>
               {years}
             </Text>
           </PressArea>
@@ -70,7 +66,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    borderWidth: styleConstants.selected_border_width,
   },
   number: { fontSize: typography.md },
 });

@@ -24,7 +24,7 @@ export const WebViewStyles = {
     gap: 6,
     paddingHorizontal: 13,
     borderRadius: Math.ceil((HEADER_HEIGHT * 0.7) / 2),
-    backgroundColor: UIConstants.kFilterBlueColor,
+    backgroundColor: colors.primary_400,
   },
   get callButtonText() {
     return {

@@ -67,7 +67,7 @@ export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question
 }
 
 const styles = StyleSheet.create({
-  field: { ...GlobalStyles.outlinedCard, height: 124, padding: 14, textAlignVertical: 'top' },
+  field: { ...GlobalStyles.outlinedField, height: 124, padding: 14, textAlignVertical: 'top' },
   refused: { borderColor: colors.red },
   notes: { flexDirection: 'row', gap: 12, marginTop: 6 },
   error: { flexShrink: 1, color: colors.red },

@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
   cell: { width: '25%', alignItems: 'center', paddingBottom: 4 },
   picture: { width: 80, maxWidth: '100%', height: 80 },
-  dimmed: { opacity: 0.2 },
+  dimmed: { opacity: 0.6 },
 });

@@ -104,7 +104,6 @@ export function LoanInputs({ car, loan, onChange }: LoanInputsProps) {
       )}
       <View style={styles.periods}>
         <LoanPeriodItemContainer
-          look="calculator"
           selectedLoanPeriod={loan.loanPeriodYears}
           maxLoanPeriodYear={longest}
           onLoanPeriodChanged={(loanPeriodYears) => onChange({ loanPeriodYears })}

@@ -13,9 +13,9 @@ const { colors, typography } = AppTheme;
 const BADGE = 48;
 
 const VARIANTS = {
-  warning: { icon: AppIcons.IC_WARNING_CIRCLE, fill: colors.badge_urgent_sale, color: colors.white },
-  error: { icon: AppIcons.IC_ERROR_STATE_CIRCLE, fill: colors.accent_500, color: colors.white },
-  lightWarning: { icon: AppIcons.IC_LIGHT_WARNING, fill: colors.primary_200, color: colors.black },
+  warning: { icon: AppIcons.IC_WARNING_CIRCLE, fill: colors.badge_urgent_sale },
+  error: { icon: AppIcons.IC_ERROR_STATE_CIRCLE, fill: colors.accent_200 },
+  lightWarning: { icon: AppIcons.IC_LIGHT_WARNING, fill: colors.primary_200 },
 };
 
 export function EligibilityAlertBox({
@@ -24,7 +24,7 @@ export function EligibilityAlertBox({
   messageDes,
   onPress,
 }: Notice & { onPress: () => void }) {
-  const { icon, fill, color } = VARIANTS[variant];
+  const { icon, fill } = VARIANTS[variant];
   const [translateY] = useState(() => new Animated.Value(400));
   useEffect(() => {
     const bounce = Animated.spring(translateY, { toValue: 0, speed: 10, bounciness: 7, useNativeDriver });
@@ -37,11 +37,11 @@ export function EligibilityAlertBox({
       <View style={styles.badge}>
         <Icon avoidTransform source={icon} size={BADGE - 6} />
       </View>
-      <Text isDynamic style={[faces.bold, styles.message, { color }]}>
+      <Text isDynamic style={[faces.bold, styles.message]}>
         {message}
       </Text>
       {!!messageDes && (
-        <Text isDynamic style={[faces.medium, styles.description, { color }]}>
+        <Text isDynamic style={[faces.medium, styles.description]}>
           {messageDes}
         </Text>
       )}

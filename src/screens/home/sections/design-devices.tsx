@@ -4,12 +4,12 @@ import { Icon } from '@/components/pictures/icon';
 import { AppImages } from '@/constants/app-images';
 import { ScreenDimensions } from '@/constants/dimensions';
 
-/** `top` is a share of the window's height. */
+/** Narrower than the margin, so that no heading that scrolls past touches one. `top` is a share of the window's height. */
 const DEVICES = [
-  { source: AppImages.DEVICES_RED_BIG_RIGHT, edge: 'end', top: 0.03, width: 13, height: 29 },
-  { source: AppImages.DEVICES_GREEN_LEFT, edge: 'start', top: 0.22, width: 15, height: 59 },
-  { source: AppImages.DEVICES_RED_BIG_RIGHT, edge: 'end', top: 0.6, width: 13, height: 29 },
-  { source: AppImages.DEVICES_BLUE_LEFT, edge: 'start', top: 0.8, width: 15, height: 59 },
+  { source: AppImages.DEVICES_RED_BIG_RIGHT, edge: 'end', top: 0.03, width: 9, height: 20 },
+  { source: AppImages.DEVICES_GREEN_LEFT, edge: 'start', top: 0.22, width: 9, height: 35 },
+  { source: AppImages.DEVICES_RED_BIG_RIGHT, edge: 'end', top: 0.6, width: 9, height: 20 },
+  { source: AppImages.DEVICES_BLUE_LEFT, edge: 'start', top: 0.8, width: 9, height: 35 },
 ];
 
 /** The brand's shapes at the edges, behind the sections. */

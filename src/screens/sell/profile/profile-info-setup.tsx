@@ -16,7 +16,6 @@ import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { UIConstants } from '@/constants/ui-constants';
 import { getReadablePhone, nationalDigitsOf } from '@/helpers/phone';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useHeaderTitle } from '@/navigation/use-header-title';
@@ -76,7 +75,6 @@ export function ProfileInfoSetup(props: ScreenProps<'profile_info_setup'>) {
             loading={isEditProfileLoading}
             onPress={submit}
             containerStyle={styles.save}
-            buttonStyles={styles.navy}
           />
         )}
       </KeyboardAwareScrollView>
@@ -129,5 +127,4 @@ const styles = StyleSheet.create({
   prefix: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   prefixText: { fontSize: AppTheme.typography.md },
   save: { marginTop: 10 },
-  navy: { backgroundColor: UIConstants.kNavyColor },
 });

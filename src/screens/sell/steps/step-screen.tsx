@@ -8,7 +8,6 @@ import { BottomStepIndicator, STEP_BAR_HEIGHT } from '@/components/progress/bott
 import { ProgressBar } from '@/components/progress/progress-bar';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
-import { UIConstants } from '@/constants/ui-constants';
 import { getPrePublishingProgress } from '@/helpers/market/seller';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import type { Step } from './use-step';
@@ -55,7 +54,6 @@ export function StepScreen({ title, step, number, canSubmit = true, onSubmit, ch
             disabled={!canSubmit || isUpdating}
             onPress={onSubmit}
             containerStyle={styles.submit}
-            buttonStyles={styles.navy}
           />
         )}
       </KeyboardAwareScrollView>
@@ -68,5 +66,4 @@ export function StepScreen({ title, step, number, canSubmit = true, onSubmit, ch
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   submit: { marginTop: 40, marginHorizontal: MARGIN },
-  navy: { backgroundColor: UIConstants.kNavyColor },
 });

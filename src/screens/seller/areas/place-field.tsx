@@ -11,7 +11,7 @@ import { AppTheme } from '@/constants/app-theme';
 
 type Props = { value: string; placeholder: TranslationKey; icon?: ImageSource; onPress: () => void };
 
-const { colors, styleConstants, tempConstant, typography } = AppTheme;
+const { colors, styleConstants, typography } = AppTheme;
 
 /** Looks like a text field, and opens the list that its city or area is chosen from. */
 export function PlaceField({ value, placeholder, icon, onPress }: Props) {
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 24,
     borderWidth: styleConstants.border_width,
-    borderColor: tempConstant.blackWithTenOpacity,
+    borderColor: colors.gray_500,
   },
   text: { flex: 1, fontSize: typography.md },
   placeholder: { color: colors.gray_600 },

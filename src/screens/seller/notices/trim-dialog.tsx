@@ -108,7 +108,7 @@ function ChangeView({ onClose, onAnswered }: Omit<NoticeDialogProps, 'visible'>)
       <View style={[styles.row, styles.choice]}>
         <Text style={[noticeStyles.text, faces.medium]}>{`${translate('my_car_trim')} `}</Text>
         {/* An iPhone's picker is a wheel, as high as it likes. */}
-        <View style={[styles.field, !isIOS() && GlobalStyles.outlinedCard]}>
+        <View style={[styles.field, !isIOS() && GlobalStyles.outlinedField]}>
           <Picker
             mode="dropdown"
             aria-label={placeholder}

@@ -23,7 +23,7 @@ type FieldProps = Record<'label' | 'placeholder', TranslationKey> & {
   name: keyof PasswordValues;
 };
 
-const { colors, styleConstants, tempConstant } = AppTheme;
+const { colors, styleConstants } = AppTheme;
 
 export function PasswordSetup(props: ScreenProps<'password_setup'>) {
   const translate = useTranslate();
@@ -55,7 +55,8 @@ export function PasswordSetup(props: ScreenProps<'password_setup'>) {
             loading={isPasswordChangeLoading}
             onPress={onSubmit}
             containerStyle={styles.save}
-            buttonStyles={{ backgroundColor: setup.hasText ? tempConstant.kNavyColor : colors.gray_500 }}
+            buttonStyles={!setup.hasText && styles.idle}
+            titleStyles={!setup.hasText && styles.idleTitle}
           />
         )}
       </KeyboardAwareScrollView>
@@ -100,5 +101,7 @@ const styles = StyleSheet.create({
   // The end stays clear of the step bar.
   form: { gap: 15, paddingHorizontal: styleConstants.universal_padding, paddingTop: 24, paddingBottom: 110 },
   heading: { marginTop: 0, marginBottom: 5 },
+  idle: { backgroundColor: colors.gray_300 },
+  idleTitle: { color: colors.gray_600 },
   save: { marginTop: 10 },
 });

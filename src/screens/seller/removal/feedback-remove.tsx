@@ -76,7 +76,7 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
               numberOfLines={4}
               value={comments}
               onChangeText={setComments}
-              style={[GlobalStyles.outlinedCard, styles.box]}
+              style={[GlobalStyles.outlinedField, styles.box]}
             />
             <Text style={styles.counter}>{`${comments.length}/${MAX_COMMENT}`}</Text>
           </View>

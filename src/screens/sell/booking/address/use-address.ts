@@ -15,7 +15,7 @@ export function useAddress(isRevisit: boolean) {
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};
-  const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId} ${city}`, placeOf(booking));
+  const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId}`, placeOf(booking));
   const { isLoading, submit } = useSubmitBooking('address', openReview);
 
   function chooseArea() {

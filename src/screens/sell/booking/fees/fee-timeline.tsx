@@ -14,7 +14,7 @@ import type { Numeric } from '@/network/wire';
 type Props = { adminFee?: Numeric; successFee?: Numeric; onLearnMore: () => void };
 type CardProps = { title: string; fee?: Numeric; tag: string; tagColor: string; children: ReactNode };
 
-const { colors, styleConstants, typography } = AppTheme;
+const { colors, styleConstants, tempConstant, typography } = AppTheme;
 const MARK_SIZE = 28;
 const TAIL_SIZE = 12;
 
@@ -22,12 +22,7 @@ export function FeeTimeline({ adminFee, successFee, onLearnMore }: Props) {
   return (
     <View>
       <Stage mark={AppIcons.STEPS_WARNING_ICON}>
-        <FeeCard
-          title="Pay Inspection fee"
-          fee={adminFee}
-          tag="Due now"
-          tagColor={colors.badge_price_dropped}
-        >
+        <FeeCard title="Pay Inspection fee" fee={adminFee} tag="Due now" tagColor={tempConstant.DEAL_RED}>
           <Text style={styles.text}>We’ll come to your location to inspect & photograph the car</Text>
         </FeeCard>
       </Stage>

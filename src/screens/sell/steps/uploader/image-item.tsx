@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     borderColor: UIConstants.kNewSilverColor,
     backgroundColor: colors.white,
   },
-  addMore: { ...centred, padding: 6, backgroundColor: UIConstants.kNavyColor },
+  addMore: { ...centred, padding: 6, backgroundColor: colors.primary_500 },
   addMoreLabel: { color: colors.white, fontSize: typography.sm, lineHeight: 16, textAlign: 'center' },
 });
