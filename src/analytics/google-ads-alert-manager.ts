@@ -1,6 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { elapsedSince } from '@/helpers/elapsed';
 import { ApiService } from '@/network/api-service';
 import type { AdUnitSizeAlert } from '@/network/operations/events';
 import { device } from '@/platform/device/device';
@@ -23,9 +24,6 @@ const readCount = async (key: string) => Number(await storage.get(key)) || 0;
 const loadSuccessAdCount = () => readCount(SUCCESS_AD_COUNT);
 const loadFailedAdCount = () => readCount(FAILED_AD_COUNT);
 const loadAdUnitSizeAlert = () => storage.getItems<AdUnitSizeAlert>(MAX_AD_CRASH_LENGTH_KEY);
-
-// A clock that was set back must not stretch the wait.
-const calculateTimeDifference = (since: number) => Math.max(Date.now() - since, 0);
 
 let instance: GoogleAdsAlertManager | undefined;
 
@@ -117,7 +115,7 @@ export class GoogleAdsAlertManager {
 
   private async handleTimeInterval() {
     const lastApiCallTime = await this.getLastApiCallTime();
-    this.reportAfter(this.timeLimit - calculateTimeDifference(lastApiCallTime));
+    this.reportAfter(this.timeLimit - elapsedSince(lastApiCallTime));
   }
 
   private reportAfter(delay: number) {

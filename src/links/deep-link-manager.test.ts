@@ -2,6 +2,7 @@ import { useLocalBackend } from '@test/local-backend';
 import { runAs } from '@test/run-as';
 import { AppConstants } from '@/constants/app-constants';
 import { NavigationService } from '@/navigation/navigation-service';
+import { alert } from '@/platform/device/alert';
 import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { storage } from '@/platform/device/storage';
 import { system } from '@/platform/device/system';
@@ -67,8 +68,6 @@ test.each([
   'site/get-rovendix-app',
   'site/page?q=%E0%A4%A',
   'site/uae/used-car/toyota/50001-10001',
-  `site/${CAR}/50199-10199`,
-  `site/${CAR}/1-99999`,
   `site/${CAR}/1-x,c`,
   'site/seller/offers?id=10001',
   `${WRAPPER}abcd?apn=x`,
@@ -117,9 +116,19 @@ describe('a car', () => {
     expect(await opened(`${WRAPPER}?link=${link}&apn=x`)).toEqual(car(sold?.carID, '', 'Dynamic_Link'));
   });
 
-  test('does not open when the search fails, or over a later link', async () => {
+  test.each([99_999, 10_199])(
+    'that is no longer on sale (%i) opens its page, which says so',
+    async (carID) => {
+      expect(await opened(`site/${CAR}/1-${carID}/make-offer`)).toEqual(car(carID, '', 'Push'));
+    },
+  );
+
+  test('does not open when the search fails, which is told, or over a later link', async () => {
     await backend.fault({ path: 'queries', status: 400, times: 1 });
     expect(await opened(`site/${CAR}/50001-10001`)).toEqual([]);
+    await new Promise((done) => setTimeout(done, 50));
+    expect(alert.current()?.message).toContain('We couldn’t load this car’s details');
+    alert.close();
 
     await Promise.all([opened(`site/${CAR}/50002-10002`), opened('https://a.example/')]);
     expect(navigate.mock.calls.map(([name]) => name)).toEqual(['WebViewComponent']);

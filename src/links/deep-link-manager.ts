@@ -4,13 +4,15 @@ import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { resetFinanceSelectedValues } from '@/helpers/market/finance';
-import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
+import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
+import { showSearchFailureAlert } from '@/network/failure-alert';
 import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import type { KnownCar } from '@/search/car/known-car';
 import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { setMagicLink } from '@/store/action-creators';
@@ -81,8 +83,11 @@ export class DeepLinkManager {
     return true;
   }
 
-  /** Never fails: a link that cannot be followed does nothing. */
-  handleNavigation(link: string) {
+  /**
+   * Never fails: a link that names nothing does nothing. Gives false for one whose car could not be looked up,
+   * which the user is told.
+   */
+  handleNavigation(link: string): Promise<boolean> {
     return attempt(async () => {
       const { url: unwrapped, isDynamicLink } = getDeepLinkFromDynamicLink(link.trim());
       const address = handleAdjustUrl(unwrapped);
@@ -135,7 +140,7 @@ export class DeepLinkManager {
 
     const carId = WebUrlParser.getCarIdFromUrl(url);
     if (carId.length < 2 || !isNumeric(carId)) return;
-    await this.navigateToDetailScreen([carId], isDynamicLink, WebUrlParser.getSubScreenFromDetail(url));
+    return this.navigateToDetailScreen([carId], isDynamicLink, WebUrlParser.getSubScreenFromDetail(url));
   }
 
   handlerSellerNavigation(url: string) {
@@ -157,21 +162,30 @@ export class DeepLinkManager {
     }
   }
 
-  async navigateToDetailScreen(carIds: string[], isDynamicLink: boolean, subScreen = '') {
+  /** The page itself says that a car is no longer on sale. */
+  async navigateToDetailScreen([carId = '']: string[], isDynamicLink: boolean, subScreen = '') {
     const isCurrent = this.#watchLink();
-    const [data] = await AlgoliaManager.sharedInstance.getListingObjectWithCarIds(
-      carIds,
-      algoliaRequestOriginMapper.DEEP_LINK,
-      algoliaOperationMapper.DETAIL_CAR,
-    );
-    if (!isCurrent() || !data || isNewForDeepLinkAndNotification(data.inspectionStatus)) return;
+    const cars = await AlgoliaManager.sharedInstance
+      .getListingObjectWithCarIds(
+        [carId],
+        algoliaRequestOriginMapper.DEEP_LINK,
+        algoliaOperationMapper.DETAIL_CAR,
+      )
+      .catch((error) => logData('The car of a link was not found', error));
+    if (!isCurrent()) return true;
+    if (!cars) {
+      void showSearchFailureAlert('car_details_validation_alert');
+      return false;
+    }
 
+    const data: KnownCar = cars[0] ?? { carID: Number(carId) };
     NavigationService.resetToHome();
     NavigationService.navigate(appScreens.car_detail, {
       data,
       subScreen: isSoldForDeepLinkAndNotification(data.inspectionStatus) ? '' : subScreen,
       source: isDynamicLink ? dynamicLink : pushNotification,
     });
+    return true;
   }
 
   #handleURL(url: string) {
@@ -194,10 +208,12 @@ function openSellPage(segment: string) {
   });
 }
 
-async function attempt(step: () => Promise<void>) {
+/** False only where the step says so. */
+async function attempt(step: () => Promise<unknown>) {
   try {
-    await step();
+    return (await step()) !== false;
   } catch (error) {
     logData('A link was not followed', error);
+    return true;
   }
 }

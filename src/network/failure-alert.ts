@@ -1,9 +1,18 @@
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
-import { Refusal, wasTold } from './request-failure';
+import { connectivity } from '@/platform/device/connectivity';
+import { tellOffline } from './offline-alert';
+import { Refusal, reasonOf, wasTold } from './request-failure';
 
 /** Tells the user that a request failed, unless the request layer has. */
 export function showFailureAlert(error?: unknown, messageKey?: TranslationKey) {
-  if (error instanceof Refusal) showErrorMessage(error.message);
+  const reason = error instanceof Refusal ? error.message : reasonOf(error);
+  if (reason) showErrorMessage(reason);
   else if (!wasTold(error)) showErrorAlert(messageKey);
+}
+
+/** Tells the user that the search service did not answer. Its requests say nothing by themselves. */
+export async function showSearchFailureAlert(messageKey?: TranslationKey) {
+  if (await connectivity.isConnected()) showErrorAlert(messageKey);
+  else tellOffline();
 }

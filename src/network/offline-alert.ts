@@ -13,6 +13,9 @@ export function handleRejection(fail: Fail, backButtonTitle = 'Ok'): void {
   if (isFirst) setTimeout(() => handleNoInternetError(failAll, backButtonTitle), ALERT_DELAY_MS);
 }
 
+/** For what does not go through the request layer. */
+export const tellOffline = () => handleRejection(() => {});
+
 function failAll(failure: RequestFailure) {
   for (const fail of waiting.splice(0)) fail(failure);
 }

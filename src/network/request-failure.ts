@@ -28,6 +28,18 @@ function bodyOfRefusal(error: unknown) {
   return Object(reply?.status === 401 ? reply.data : undefined) as Record<string, unknown>;
 }
 
+/** Only a 403 brings a reason that is meant for the user. */
+export function reasonIn(body: unknown) {
+  const { status, response } = Object(body) as Record<string, unknown>;
+  return String(status) === '403' && typeof response === 'string' ? response : '';
+}
+
+/** The reason is the same whether the reply or its body has the status. */
+export function reasonOf(error: unknown) {
+  const reply = error instanceof RequestFailure ? error.response : undefined;
+  return reasonIn({ ...Object(reply?.data), status: reply?.status });
+}
+
 export const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;
 
 export const isSessionOver = (error: unknown) =>

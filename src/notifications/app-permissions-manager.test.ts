@@ -43,6 +43,8 @@ test.each([
   ['72', 71.9, false],
   ['72', 72, true],
   ['soon', 1000, false],
+  // The phone's date was wrong at the time.
+  ['72', -1000, true],
 ])(
   'with a pause of %s hours, %d hours after the first prompt a start asks: %p',
   async (pause, hours, asks) => {
@@ -51,7 +53,7 @@ test.each([
     expect(isPromptShown()).toBe(true);
     permissions.hideNotificationPermissionPrompt(true);
 
-    jest.advanceTimersByTime(hours * HOUR);
+    jest.setSystemTime(Date.now() + hours * HOUR);
     await permissions.handleNotificationPermissionPrompt();
     expect(isPromptShown()).toBe(asks);
   },

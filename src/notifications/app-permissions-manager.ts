@@ -4,6 +4,7 @@ import { MoEngageManager } from '@/analytics/moengage-manager';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { elapsedSince } from '@/helpers/elapsed';
 import { isAndroid } from '@/helpers/system';
 import { NONE, storage } from '@/platform/device/storage';
 import { pushPermission } from '@/platform/services/push-permission';
@@ -43,7 +44,7 @@ async function isAppOpenPromptDue() {
   const lastShown = await storage.get(AppConstants.NOTIFICATION_PROMPT_LAST_SHOWN_TIMESTAMP);
   if (lastShown === NONE) return true;
   const validity = FirebaseManager.sharedInstance.remoteConfig.notifications_prompt_last_shown_validity_v1;
-  return (Date.now() - Number.parseInt(lastShown, 10)) / HOUR_MS >= Number.parseInt(String(validity), 10);
+  return elapsedSince(Number.parseInt(lastShown, 10)) / HOUR_MS >= Number.parseInt(String(validity), 10);
 }
 
 let instance: AppPermissionsManager | undefined;

@@ -2,6 +2,7 @@ import { useLocalBackend } from '@test/local-backend';
 import { runAs } from '@test/run-as';
 import { takeLaunchLink } from '@/links/launch-link';
 import { NavigationService } from '@/navigation/navigation-service';
+import { alert } from '@/platform/device/alert';
 import { incomingLinks } from '@/platform/device/other-apps/incoming-links';
 import { storage } from '@/platform/device/storage';
 import { push } from '@/platform/services/push';
@@ -17,7 +18,7 @@ jest.mock('@/platform/device/other-apps/incoming-links');
 
 const ON_SALE = 10_031;
 const SOLD = 10_040;
-const UNLISTED = 10_199;
+const GONE = 99_999;
 
 const backend = useLocalBackend();
 const manager = NotificationManager.sharedInstance;
@@ -55,6 +56,8 @@ test.each([
     { screenName: 'Detail', car: `${SOLD}`, subScreenName: 'make-offer', source: 'notificationScreen' },
     ['CarDetail', { data: { carID: SOLD }, subScreen: '', source: 'notification_history' }],
   ],
+  // The page says that it is no longer on sale.
+  [{ screenName: 'Detail', car: GONE }, ['CarDetail', { data: { carID: GONE }, subScreen: '' }]],
   [{ screenName: 'Detail', car: ON_SALE, source: 'constructor' }, ['CarDetail', { source: undefined }]],
   [
     { featuredString: 'Top Condition', screenName: 'Detail' },
@@ -76,7 +79,6 @@ test.each([
   { screenName: 'explore' },
   { screenName: 'Detail' },
   { screenName: 'Detail', car: '../../user' },
-  { screenName: 'Detail', car: UNLISTED },
   { deepLink: {} },
 ])('%j opens nothing', async (payload) => {
   expect(await opened(payload)).toEqual([]);
@@ -101,16 +103,34 @@ test.each(['Hottest Deals', 'Best Priced', 'Newly Added'])(
   },
 );
 
-test('a car that the search lacks comes from its record, behind the loader', async () => {
-  jest.spyOn(AlgoliaManager.sharedInstance, 'getListingObjectWithCarIds').mockResolvedValue([]);
-  const setLoading = jest.fn();
-  await backend.fault({ path: 'detailapi/view', status: 500, times: 1 });
-  expect(await opened({ screenName: 'Detail', car: ON_SALE }, setLoading)).toEqual([]);
+const CAR_LINK = `${settings.APP_API_URL}uae/used-car/toyota/prado/2021/50001-10001`;
 
-  expect(await opened({ screenName: 'Detail', car: ON_SALE }, setLoading)).toMatchObject([
-    ['CarDetail', { data: { carID: ON_SALE, inspectionID: 50_031, inspectionStatus: 8, make: 'Toyota' } }],
-  ]);
-  expect(setLoading.mock.calls.flat()).toEqual([true, false, true, false]);
+test.each([
+  ['whose search fails', { screenName: 'Detail', car: ON_SALE }, true, 'Something went wrong', false],
+  ['whose list fails', { carIds: `${ON_SALE}` }, true, 'Something went wrong', false],
+  ['whose link fails', { deepLink: CAR_LINK }, true, 'We couldn’t load this car’s details.', false],
+  ['whose cars are gone', { carIds: `${GONE},${GONE - 1}` }, false, 'These cars are no longer on sale', true],
+  ['without a target', {}, false, undefined, true],
+])('a notification %s says so, and counts as read only when there is no more to see', async (...row) => {
+  const [, payload, isFailing, told, isRead] = row;
+  const setLoading = jest.fn();
+  AlgoliaManager.sharedInstance.clearCache();
+  if (isFailing) await backend.fault({ path: 'queries', status: 400, times: 1 });
+
+  const wasRead = await manager.handleNotificationNavigation(
+    { ...payload, notification_push_id: 3 } as PushPayload,
+    setLoading,
+  );
+  await new Promise((done) => setTimeout(done, 50));
+
+  const { title = '', message = '' } = alert.current() ?? {};
+  if (told) expect(`${title} ${message}`).toContain(told);
+  else expect(alert.current()).toBeUndefined();
+  expect(wasRead).toBe(isRead);
+  expect(await backend.requests('update-notification-status')).toHaveLength(isRead ? 1 : 0);
+  expect(setLoading.mock.calls.flat()).toEqual([true, false]);
+  expect(navigate).not.toHaveBeenCalled();
+  while (alert.current()) alert.close();
 });
 
 test('a seller’s message leaves its car for the Sell tab', async () => {

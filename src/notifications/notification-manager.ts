@@ -3,6 +3,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { isRestartForLanguage } from '@/links/launch-link';
 import { ApiService } from '@/network/api-service';
+import { showSearchFailureAlert } from '@/network/failure-alert';
 import { NONE, storage } from '@/platform/device/storage';
 import { push } from '@/platform/services/push';
 import { localNotifications } from '@/platform/services/push-reminders';
@@ -95,21 +96,23 @@ export class NotificationManager {
   }
 
   /**
-   * Never fails: a notification that cannot be followed opens nothing. `setLoading` is told while what it
-   * names is being fetched.
+   * Never fails. Gives false for a notification whose target could not be fetched: the user is told, and it
+   * stays unread. `setLoading` is told while the target is being fetched.
    */
   async handleNotificationNavigation(
     payload: PushPayload,
     setLoading: (isLoading: boolean) => void = () => {},
   ) {
-    markRead(payload);
     setLoading(true);
-    try {
-      await openTarget(payload);
-    } catch (error) {
+    const wasFollowed = await openTarget(payload ?? {}).catch((error) => {
       logData('A notification was not followed', error);
-    }
+      void showSearchFailureAlert();
+      return false;
+    });
     setLoading(false);
+    if (wasFollowed === false) return false;
+    markRead(payload);
+    return true;
   }
 
   /** Whoever came for a notification is spared the update prompt and Home's tour. */

@@ -1,14 +1,14 @@
+import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
 import { lookup } from '@/constants/lookup';
 import { logData } from '@/helpers/debug-helpers';
-import { isNewForDeepLinkAndNotification, isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
+import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { NavigationService } from '@/navigation/navigation-service';
-import { ApiService } from '@/network/api-service';
-import { storage } from '@/platform/device/storage';
+import { alert } from '@/platform/device/alert';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from '@/search/car/known-car';
 import type { ListingHit } from '@/search/listing-hit';
@@ -26,8 +26,8 @@ import { storeSellerHandOver } from './seller-hand-over';
 
 const ORIGIN = algoliaRequestOriginMapper.NOTIFICATION;
 
-/** The first key that is there decides. Fails when what it names cannot be fetched. */
-export async function openTarget(payload: PushPayload) {
+/** The first key that is there decides. Fails when what it names cannot be fetched; false when the user knows already. */
+export async function openTarget(payload: PushPayload): Promise<unknown> {
   if (checkPushNotificationDataForCarIdstoDisplayString(payload))
     return handleCustomListNotification(payload);
   if (checkPushNotificationDataForFeaturedString(payload)) return handleFeaturedListNotification(payload);
@@ -39,6 +39,20 @@ export async function openTarget(payload: PushPayload) {
 const findCars = (ids: string[]) =>
   AlgoliaManager.sharedInstance.getListingObjectWithCarIds(ids, ORIGIN, algoliaOperationMapper.DETAIL_CAR);
 
+/** In place of a list of which nothing is left. */
+function tellCarsGone() {
+  alert.show({
+    title: translate('cars_no_longer_on_sale'),
+    buttons: [
+      { text: translate('close_label'), style: 'cancel' },
+      {
+        text: translate('callback_success_16'),
+        onPress: () => NavigationService.navigate(appScreens.filter_label_4),
+      },
+    ],
+  });
+}
+
 /** An id that is named twice counts where it is named last. */
 function maintainCarIDOrder(listings: ListingHit[], ids: string[]) {
   const placeOf = ({ carID }: ListingHit) => ids.lastIndexOf(String(carID));
@@ -46,11 +60,13 @@ function maintainCarIDOrder(listings: ListingHit[], ids: string[]) {
 }
 
 async function handleCustomListNotification(payload: PushPayload) {
+  const ids = textOf(payload.carIds).split(',').filter(isNumeric);
+  if (ids.length === 0) return;
   const isStillThere = NavigationService.rememberPlace();
-  const ids = textOf(payload.carIds).split(',');
   const eventId = textOf(payload.eventId) || '0';
   const listings = await findCars([...new Set(ids)]);
-  if (listings.length === 0 || !isStillThere()) return;
+  if (!isStillThere()) return;
+  if (listings.length === 0) return tellCarsGone();
 
   NavigationService.navigate(appScreens.featured_listing, {
     data: {
@@ -83,7 +99,8 @@ async function handleFeaturedListNotification(payload: PushPayload) {
   if (!filters) return;
   const isStillThere = NavigationService.rememberPlace();
   const { hits, nbPages } = await getListingObjectWithFilter(filters);
-  if (hits.length === 0 || !isStillThere()) return;
+  if (!isStillThere()) return;
+  if (hits.length === 0) return tellCarsGone();
 
   NavigationService.navigate(appScreens.featured_listing, {
     data: { hits, title, filters, noOfPages: nbPages ?? 0, index: 0, isDeepLinked: false },
@@ -113,8 +130,9 @@ async function handleCarDetailNotification(payload: PushPayload) {
 
   const isStillThere = NavigationService.rememberPlace();
   const [listing] = await findCars([carId]);
-  const data: KnownCar = listing ?? (await getCarData(carId));
-  if (isNewForDeepLinkAndNotification(data.inspectionStatus) || !isStillThere()) return;
+  if (!isStillThere()) return;
+  // What the search lacks, the page finds on record, or says that it is no longer on sale.
+  const data: KnownCar = listing ?? { carID: Number(carId) };
 
   const source = textOf(payload.source);
   NavigationService.navigate(appScreens.car_detail, {
@@ -123,31 +141,4 @@ async function handleCarDetailNotification(payload: PushPayload) {
     source: source ? lookup(DETAIL_SOURCE_HASH)[source] : DETAIL_SOURCE_HASH.pushNotification,
     eventID: textOf(payload.eventId) || undefined,
   });
-}
-
-async function getCarData(carId: string): Promise<KnownCar> {
-  const phone = await storage.get(AppConstants.kUserDefaultsPhoneNumberKey);
-  const { car, salePrice } = await ApiService.sharedInstance.getCarDetailOverview(carId, phone, 1);
-  if (!car?.info) throw new Error(`The reply holds no car ${carId}`);
-
-  const { make, model, trim, year, mileage, profilePic } = car.info;
-  return {
-    carID: Number(car.id),
-    inspectionID: Number(car.inspectionId),
-    inspectionStatus: Number(car.inspectionStatus),
-    make,
-    make_ar: make,
-    displayMake: make,
-    model,
-    displayModel: model,
-    displayTrim: trim,
-    year: Number(year),
-    mileage: Number(mileage),
-    photo: profilePic,
-    salePrice,
-    GCCspecs: car.GCCspecs,
-    city: car.location?.city_id,
-    certified_dealer_id: Number(car.certified_dealer_id) || 0,
-    dealership_info: car.dealership_info,
-  };
 }

@@ -5,6 +5,11 @@ export const SupplementTranslations = {
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },
+  car_no_longer_on_sale: { en: 'This car is no longer on sale', ar: 'لم تعد هذه السيارة معروضة للبيع' },
+  cars_no_longer_on_sale: {
+    en: 'These cars are no longer on sale',
+    ar: 'لم تعد هذه السيارات معروضة للبيع',
+  },
   delete_search: { en: 'Delete this search', ar: 'حذف هذا البحث' },
   beta: { en: 'Beta', ar: 'تجريبي' },
   bot_name: { en: 'Rovi', ar: 'روفي' },

@@ -2,6 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { isKSA } from '@/constants/edition';
+import { elapsedSince } from '@/helpers/elapsed';
 import { isIOS } from '@/helpers/system';
 import { alert } from '@/platform/device/alert';
 import { device } from '@/platform/device/device';
@@ -39,7 +40,7 @@ async function findUpdate() {
 }
 
 async function isPostponed() {
-  return Date.now() - Date.parse(await storage.get(APP_UPDATE_PROMPT_DISMISS_TIME)) < POSTPONED_MS;
+  return elapsedSince(Date.parse(await storage.get(APP_UPDATE_PROMPT_DISMISS_TIME))) < POSTPONED_MS;
 }
 
 export function postponeUpdate() {

@@ -19,6 +19,7 @@ test.each([
   { store: 'available', listed: ['1.0'], prompt: SOFT, goesOn: false },
   { store: 'available', listed: [], postponedHoursAgo: 23.9, prompt: {}, goesOn: false },
   { store: 'available', listed: [], postponedHoursAgo: 24, prompt: SOFT, goesOn: false },
+  { store: 'available', listed: [], postponedHoursAgo: -48, prompt: SOFT, goesOn: false },
   { store: 'available', listed: undefined, prompt: {}, goesOn: true },
   { store: 'nothing new', listed: ['1.0.0'], prompt: {}, goesOn: true },
   { store: 'failing', listed: ['1.0.0'], prompt: {}, goesOn: true },
@@ -29,7 +30,7 @@ test.each([
   if (given.postponedHoursAgo) {
     jest.useFakeTimers();
     await postponeUpdate();
-    jest.advanceTimersByTime(given.postponedHoursAgo * 3_600_000);
+    jest.setSystemTime(Date.now() + given.postponedHoursAgo * 3_600_000);
   }
   const onNoUpdate = jest.fn();
 

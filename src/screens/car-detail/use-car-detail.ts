@@ -10,10 +10,11 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import type { ListingHit } from '@/search/listing-hit';
-import { selectOwnDeals } from '@/store/action-creators';
+import { refreshOwnDeals, selectOwnDeals } from '@/store/action-creators';
+import { makeFavorite } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';
 import { createBuyerActions } from './actions/buyer-actions';
-import { callSeller, keepCar, logCallEvent, writeOnWhatsApp } from './actions/contact';
+import { callSeller, logCallEvent, writeOnWhatsApp } from './actions/contact';
 import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
 import type { ScrollingPageHandle } from './layout/scrolling-page';
 import { toCarPage, toHitInPlace } from './loading/car-load';
@@ -66,7 +67,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
       tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),
       onOfferMade(car) {
-        keepCar(car);
+        makeFavorite(car.carID, car);
         if (getPage().algoliaData.carID !== car.carID) return;
         // Where another page has put its own there, this one asks again at its return.
         if (selectOwnDeals(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
@@ -77,6 +78,10 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     return {
       ...buyerActions,
       onReload,
+      onPullDown() {
+        onReload();
+        StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
+      },
       onSimilarCarSelect,
       onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
       goBack: () => navigation.goBack(),

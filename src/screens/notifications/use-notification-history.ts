@@ -23,19 +23,14 @@ export function useNotificationHistory(params: RouteParams['Notification']) {
   const buyer = useAppSelector((state) => state.buyerProps.has_unviewed_buyer_notification);
   const seller = useAppSelector((state) => state.buyerProps.has_unviewed_seller_notification);
 
-  const { lists, change, empty, getNotifications } = useNotificationLists();
+  const { lists, change, empty, getNotifications, refresh } = useNotificationLists();
   const [type, setType] = useState(typeOf(params?.type));
   const [isOpening, setOpening] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const list = lists[type];
   const sections = list.byTag.get(list.selectedTag);
 
-  async function resetAndRefreshData() {
-    empty('ready');
-    await getNotifications(type);
-  }
-
-  const reload = useEffectEvent(resetAndRefreshData);
+  const reload = useEffectEvent(() => refresh(type));
   // Another user has other notifications.
   useEffect(() => {
     empty('loading');
@@ -77,11 +72,12 @@ export function useNotificationHistory(params: RouteParams['Notification']) {
         Event_ID: events_id,
         Type: Number(tag_category_id) === CATEGORIES.BUYER ? 'Buyer' : 'Seller',
       });
-      change(type, (before) => withRead(before, id));
-      void NotificationManager.sharedInstance.handleNotificationNavigation(
-        { ...payload, notification_push_id: id, eventId: events_id, source: 'notificationScreen' },
-        setOpening,
-      );
+      void NotificationManager.sharedInstance
+        .handleNotificationNavigation(
+          { ...payload, notification_push_id: id, eventId: events_id, source: 'notificationScreen' },
+          setOpening,
+        )
+        .then((isRead) => isRead && change(type, (before) => withRead(before, id)));
     },
     [change, type],
   );
@@ -102,7 +98,7 @@ export function useNotificationHistory(params: RouteParams['Notification']) {
     loadMore: () => void getNotifications(type),
     onRefresh() {
       setPulled(true);
-      void resetAndRefreshData().finally(() => setPulled(false));
+      void refresh(type).finally(() => setPulled(false));
     },
   };
 }

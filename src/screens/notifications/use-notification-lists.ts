@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { logData } from '@/helpers/debug-helpers';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
@@ -20,6 +21,9 @@ async function fetchPage(type: NotificationUserType, page: number) {
     logData('error is here getNotifications', error);
   }
 }
+
+const askForFlags = () =>
+  void setTimeout(() => StateStore.dispatch(checkForNewNotifications()), FLAGS_DELAY_MS);
 
 const both = (list: NotificationList): Lists => ({ BUYER: list, SELLER: list });
 
@@ -57,10 +61,27 @@ export function useNotificationLists() {
     if (!isCurrent()) return;
     change(type, (list) => (response ? withPage(list, response.data) : { ...list, status: 'failed' }));
 
-    if (!response || nextPage === 1 || held.current[type].nextPage === NO_MORE_PAGES) {
-      setTimeout(() => StateStore.dispatch(checkForNewNotifications()), FLAGS_DELAY_MS);
-    }
+    if (!response || nextPage === 1 || held.current[type].nextPage === NO_MORE_PAGES) askForFlags();
   }
 
-  return { lists, change, empty, getNotifications };
+  /** Loads the list anew. What is on show stays until the new rows are there; the other list is asked for when shown. */
+  async function refresh(type: NotificationUserType) {
+    const isCurrent = latest.begin();
+    const idle = (list: NotificationList) =>
+      list.status === 'loading' ? { ...list, status: 'ready' as const } : list;
+    held.current = { BUYER: idle(held.current.BUYER), SELLER: idle(held.current.SELLER) };
+    change(type, (list) => ({ ...list, status: 'loading' }));
+    const response = await fetchPage(type, 1);
+    if (!isCurrent()) return;
+
+    if (response) held.current = both(EMPTY_LIST);
+    change(type, (list) => {
+      if (response) return withPage(list, response.data);
+      return { ...list, status: list.byTag.size > 0 ? 'ready' : 'failed' };
+    });
+    if (!response && held.current[type].byTag.size > 0) void showLoadFailureToast();
+    askForFlags();
+  }
+
+  return { lists, change, empty, getNotifications, refresh };
 }

@@ -23,8 +23,8 @@ export type CarPageCallbacks = {
   onOfferMade(): void;
   scrollToInspectionReport(): void;
   performTestDriveBtnPressedWithDelay(extras?: TestDriveExtras): void;
-  /** "carGPT" stands for the buyer's own offer, if there is one. */
-  makeOfferNavigationCall(offer?: OwnOffer | 'carGPT'): void;
+  /** Opens in the state of the buyer's own offer, if there is one. */
+  makeOfferNavigationCall(origin?: { source: string; eventID?: string }): void;
   tryToShowRateAppPopup(): void;
   testDrivePressed(): void;
   onPressReserveCar(): void;
@@ -55,7 +55,6 @@ export type QuestionData = CarWithRecord & {
 export type QuestionParams = Origin &
   Omit<CarPageCallbacks, 'testDrivePressed' | 'onPressReserveCar'> & {
     data: QuestionData;
-    localData: CarInfoObject;
     callingScreen: 'detail';
     whatsAppInfo: { message: string | undefined; number: string | undefined };
     textGenerator: DetailTexts;

@@ -21,6 +21,30 @@ export function completeFromRecord(car: KnownCar, record: CarDetailResponse | un
   };
 }
 
+/** For a car of which only its id was known. */
+export function knownFromRecord({ car, salePrice }: CarDetailResponse): KnownCar {
+  const { make, model, trim, year, mileage, profilePic } = car?.info ?? {};
+  return {
+    carID: Number(car?.id),
+    inspectionID: Number(car?.inspectionId),
+    inspectionStatus: Number(car?.inspectionStatus),
+    make,
+    make_ar: make,
+    displayMake: make,
+    model,
+    displayModel: model,
+    displayTrim: trim,
+    year: Number(year),
+    mileage: Number(mileage),
+    photo: profilePic,
+    salePrice,
+    GCCspecs: car?.GCCspecs,
+    city: car?.location?.city_id,
+    certified_dealer_id: Number(car?.certified_dealer_id) || 0,
+    dealership_info: car?.dealership_info,
+  };
+}
+
 /** The car for the buyer's lists, if enough is known to draw its card. Given none, they look it up. */
 export function asListing(car: KnownCar | undefined) {
   return car?.photo && car.make && car.salePrice ? (car as ListingHit) : undefined;

@@ -2,6 +2,7 @@ export * from './app';
 export * from './auth';
 export * from './browse';
 export * from './car-gpt';
+export * from './carousels';
 export * from './cars-of-interest';
 export { initializeCarGptChatHistory } from './conversation';
 export * from './detail';

@@ -34,11 +34,12 @@ export const fetchCarDetailAppointmentAndOffer =
       return false;
     }
 
-    const loading = selectOwnDeals(getState(), inspectionId) !== undefined;
-    dispatch(updateCarDetailOffersData({ loading, data: null, askedFor }));
+    // What is known holds until there is an answer: an offer made meanwhile must not forget the one that stands.
+    const held = selectOwnDeals(getState(), inspectionId);
+    dispatch(updateCarDetailOffersData({ data: null, ...held, loading: held !== undefined, askedFor }));
     const data = await ApiService.sharedInstance
       .getCarDetailAppointmentAndOffer(askedFor.token, inspectionId)
-      .catch(() => null);
+      .catch(() => held?.data ?? null);
     if (isCurrent()) dispatch(updateCarDetailOffersData({ ...answered, data }));
     return isCurrent();
   };

@@ -31,8 +31,11 @@ test('the similar cars of opened cars are recommended, but neither sold nor left
   expect(await backend.requests('similar-multi')).toEqual([]);
 });
 
-test('after eight hours the lists are refreshed in one request, and unknown cars drop out', async () => {
-  await refreshedAgo(8 * 60);
+test.each([
+  ['after eight hours', 8 * 60],
+  ['after a refresh in the future', -60],
+])('%s the lists are refreshed in one request, and unknown cars drop out', async (_, minutes) => {
+  await refreshedAgo(minutes);
   await storage.setItems(ENTRIES, [
     { pId: 10_020, similar: [1] },
     { pId: 99, similar: [2] },

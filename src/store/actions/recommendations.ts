@@ -1,6 +1,7 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { elapsedSince } from '@/helpers/elapsed';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
@@ -33,7 +34,7 @@ const entryFor = (pId: CarId, cars: readonly SimilarCar[]): SimilarEntry => ({
 
 async function refreshEntriesWhenDue() {
   const lastRefresh = Number(await storage.get(AppConstants.LAST_TIME_SIMILAR_SYNCED)) || 0;
-  if (Date.now() - lastRefresh < REFRESH_INTERVAL_MS) return;
+  if (elapsedSince(lastRefresh) < REFRESH_INTERVAL_MS) return;
   await storage.set(AppConstants.LAST_TIME_SIMILAR_SYNCED, String(Date.now()));
 
   const asked = entries.items;

@@ -7,6 +7,11 @@ export function makeFavorite(carId: CarId | undefined, car: KnownCar | undefined
   void FavoritesManager.sharedInstance.carAutoFavorite(carId, asListing(car));
 }
 
+/** After a call or a message to the seller, of which the backend makes nothing by itself. */
+export function keepContactedCar(carId: CarId | undefined, car: KnownCar | undefined) {
+  void FavoritesManager.sharedInstance.addCarToFavorites(carId, undefined, asListing(car));
+}
+
 export function noteInterest(carId: CarId, car: KnownCar | undefined) {
   void CarsOfInterestManager.sharedInstance.addCarToCarsOfInterest(carId, asListing(car));
 }

@@ -18,9 +18,18 @@ const REQUESTS = {
 
 type List = keyof typeof REQUESTS;
 
+/** The cars that this run has found removed. The search service may know them a little longer. */
+const goneIds = new Set<string>();
+
+export function noteWhetherGone(carId: CarId, isGone: boolean) {
+  if (isGone) goneIds.add(String(carId));
+  else goneIds.delete(String(carId));
+}
+
 export function fetchCars(list: List, ids: readonly CarId[]) {
   const [origin, operation] = REQUESTS[list];
-  return AlgoliaManager.sharedInstance.fetchCarsForObjectIds(ids.map(String), origin, operation);
+  const present = ids.map(String).filter((id) => !goneIds.has(id));
+  return AlgoliaManager.sharedInstance.fetchCarsForObjectIds(present, origin, operation);
 }
 
 /** Only as many of the cars as a carousel shows. */

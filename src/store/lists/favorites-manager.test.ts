@@ -100,6 +100,16 @@ test('a heart tells each service its own events, and a buyer action only those o
   ]);
 });
 
+test('a car whose seller was called or written to is told to the backend like a tapped heart, also a guest’s', async () => {
+  const { favorites } = await launch();
+
+  await favorites.addCarToFavorites(10_020, undefined, listing(10_020));
+
+  await Promise.all([backend.received('add-favs'), backend.received('subscribe-to-cars')]);
+  expect(analyticsJournal.entries).toMatchObject([{ name: 'Price_Alerts_On' }]);
+  expect(socialJournal.entries).toEqual([]);
+});
+
 test('a car that is fetched after its heart was emptied stays out of the carousel', async () => {
   const app = await launch();
 

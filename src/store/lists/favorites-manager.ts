@@ -107,16 +107,19 @@ export class FavoritesManager {
     return favoriteIds.items.includes(String(carId));
   }
 
-  /** A tap on an empty heart. Without the listing, the search service is asked for it. */
+  /**
+   * A tap on an empty heart; without social parameters, a call or a message to the seller, which counts as no tap.
+   * Without the listing, the search service is asked for it.
+   */
   addCarToFavorites(
     carId: CarId | undefined,
-    socialParameters: FBAppEventParameters,
+    socialParameters?: FBAppEventParameters,
     listing?: ListingHit | false,
   ) {
     return this.whenLoaded(() => {
       if (!carId || this.isCarFavorited(carId)) return;
       this.rememberFavorite(String(carId));
-      reportFavoriteAdded(String(carId), socialParameters);
+      if (socialParameters) reportFavoriteAdded(String(carId), socialParameters);
 
       const ids = favoriteIds.items;
       tellBackend(

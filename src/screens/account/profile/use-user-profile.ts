@@ -7,7 +7,7 @@ import { appScreens } from '@/constants/app-screens';
 import { getPhoneNumber } from '@/helpers/phone';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
-import { wasTold } from '@/network/request-failure';
+import { Refusal, reasonIn, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -39,7 +39,9 @@ export function useUserProfile() {
       alternatePhone: form.toggleWhatsappOption ? phone : form.whatsappNumber,
     });
     // Storing a reply without a user would sign them out, and storing one after a logout would undo it.
-    if (status !== 200 || !data?.userID) throw new Error('The profile was not saved');
+    if (status !== 200 || !data?.userID) {
+      throw new Refusal(reasonIn(data) || translate('generic_error_message'));
+    }
     if (auth.token !== user.token) return undefined;
     await auth.setUserInfo(createResponseObject({ ...data, token: user.token, phone }));
     edit({ type: 'saved', user: auth.user });

@@ -56,7 +56,7 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
             image={AppIcons.CAR_GPT_IC_OFFER}
             // The Arabic «اعرض» alone would say "show".
             title={isRTL() ? 'make_offer' : 'offer'}
-            action={() => params.makeOfferNavigationCall('carGPT')}
+            action={() => params.makeOfferNavigationCall()}
           />
           <ActionButton
             image={AppIcons.CAR_GPT_IC_RESERVE}

@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { openWhatsApp } from '@/platform/device/other-apps/whatsapp';
 import type { QuestionParams } from '@/search/car/buyer-action-params';
-import { makeFavorite } from '@/store/buyer-actions/interest';
+import { keepContactedCar } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';
 import type { AnswerAction } from './rules';
 
@@ -25,23 +25,12 @@ export function createInquiryActions(params: QuestionParams, goBack: () => void)
 
   function dial() {
     params.logCallEvent();
-    makeFavorite(algoliaData.carID, algoliaData);
     openCallDialog(data.callNumber || undefined);
-  }
-
-  function goToMakeOffer(origin: { source: string; eventID?: string }) {
-    const { localData, onOfferMade } = params;
-    NavigationService.navigate(appScreens.make_an_offer, {
-      data: localData,
-      algoliaData,
-      onOfferMade,
-      ...origin,
-    });
   }
 
   function writeOnWhatsApp(phone: string, text: string) {
     ApiService.sharedInstance.whatsappTrackEvent(data.inspectionID, data.carID);
-    makeFavorite(algoliaData.carID, algoliaData);
+    keepContactedCar(algoliaData.carID, algoliaData);
     openWhatsApp(phone, text).catch((error: unknown) => logData('WhatsApp could not be opened', error));
   }
 
@@ -51,7 +40,7 @@ export function createInquiryActions(params: QuestionParams, goBack: () => void)
       params.performTestDriveBtnPressedWithDelay();
       goBack();
     },
-    offer: () => goToMakeOffer({ source, eventID }),
+    offer: () => params.makeOfferNavigationCall(),
     insurance() {
       NavigationService.navigate(appScreens.web_view_component, {
         uri: AppConstants.ROVENDIX_INSURANCE_URL,
@@ -89,7 +78,7 @@ export function createInquiryActions(params: QuestionParams, goBack: () => void)
         algoliaData,
         source,
         eventID,
-        goToOfferScreen: () => goToMakeOffer({ source: Events.INQUIRY_OFFER_PROMPT }),
+        goToOfferScreen: () => params.makeOfferNavigationCall({ source: Events.INQUIRY_OFFER_PROMPT }),
       });
     },
   };

@@ -31,9 +31,10 @@ import { useMakeOffer } from './use-make-offer';
 const { colors } = AppTheme;
 
 export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
-  const { data, algoliaData, userFeedbackSelectedData: earlier } = params;
+  const { data, algoliaData } = params;
   const translate = useTranslate();
   const offer = useMakeOffer(params);
+  const { earlier } = offer;
   const [showHowItWorks, setShowHowItWorks] = useState(false);
 
   if (offer.showSuccess) return <SuccessView message="offer_sent_message" trigger="offer" />;

@@ -14,7 +14,7 @@ const { colors } = AppTheme;
 
 export function OfferFooter({ offer, params }: { offer: MakeOfferState; params: MakeOfferParams }) {
   const translate = useTranslate();
-  const button = bottomButton(offer, params.userFeedbackSelectedData, offer.standing);
+  const button = bottomButton(offer, offer.earlier, offer.standing);
   const testDrive = () => params.testDrivePressed?.();
 
   if (button.kind === 'testDriveAndReserve') {

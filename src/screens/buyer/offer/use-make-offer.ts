@@ -7,7 +7,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { formatString } from '@/helpers/numbers';
+import { clamp, formatString } from '@/helpers/numbers';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { Refusal } from '@/network/request-failure';
@@ -28,13 +28,15 @@ import { offerBounds } from './rules';
 export type MakeOfferState = ReturnType<typeof useMakeOffer>;
 
 export function useMakeOffer(params: MakeOfferParams) {
-  const { data, algoliaData, userFeedbackSelectedData: earlier, source = 'Listing', eventID = '' } = params;
+  const { data, algoliaData, source = 'Listing', eventID = '' } = params;
   const { carId = '', inspectionId = '' } = data;
-  const [bounds] = useState(() => {
-    const lowestShare = FirebaseManager.sharedInstance.remoteConfig.offer_slider_min_value ?? 0.6;
-    return offerBounds(formatString(data.price) || 0, lowestShare, earlier);
-  });
-  const [price, setPrice] = useState(bounds.price);
+  const standing = useAppSelector((state) => selectOwnDeals(state, Number(inspectionId))?.data?.price_offer);
+  // The page may have opened this before it knew of the buyer's offer.
+  const earlier = standing ?? params.userFeedbackSelectedData;
+  const lowestShare = FirebaseManager.sharedInstance.remoteConfig.offer_slider_min_value ?? 0.6;
+  const bounds = offerBounds(formatString(data.price) || 0, lowestShare, earlier);
+  const [chosen, setPrice] = useState<number>();
+  const price = clamp(chosen ?? bounds.price, bounds.minPrice, bounds.maxPrice);
   const [paymentMode, setPaymentMode] = useState<PaymentMode>('cash');
   const [showSuccess, setShowSuccess] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
@@ -43,7 +45,6 @@ export function useMakeOffer(params: MakeOfferParams) {
     onDone: () => setShowSuccess(true),
     onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
   });
-  const standing = useAppSelector((state) => selectOwnDeals(state, Number(inspectionId))?.data?.price_offer);
 
   const improveSheet = useRef<BottomSheetHandle>(null);
   const lastSelectedOffer = useRef<number | ''>('');
@@ -108,6 +109,7 @@ export function useMakeOffer(params: MakeOfferParams) {
     setPrice,
     paymentMode,
     setPaymentMode,
+    earlier,
     standing: standing ?? undefined,
     loading: change.isBusy,
     showSuccess,

@@ -11,7 +11,6 @@ import { incrementTestDrive } from '@/prompts/rating/rating-counters';
 import type {
   CarPageCallbacks,
   OfferParams,
-  OwnOffer,
   QuestionParams,
   TestDriveExtras,
   TestDriveParams,
@@ -103,7 +102,7 @@ export function createBuyerActions(host: ActionHost) {
   }
 
   function onBuyerInquiryPressed() {
-    const { algoliaData, carDetailData, summary, source } = getPage();
+    const { algoliaData, carDetailData, source } = getPage();
     const car = carDetailData?.car;
     const params: QuestionParams = {
       ...getSharedParams(),
@@ -117,7 +116,6 @@ export function createBuyerActions(host: ActionHost) {
         imagesServerName: getImagesServerName(),
         showCallNowBtn: carDetailData?.showCallButton ?? 0,
       },
-      localData: summary,
       whatsAppInfo: { message: car?.whatsapp_message_v2, number: car?.whatsapp_number_v2 },
       onOfferMade: () => onOfferMade(algoliaData),
       scrollToInspectionReport: host.scrollToInspectionReport,
@@ -135,12 +133,13 @@ export function createBuyerActions(host: ActionHost) {
     }
   }
 
-  function makeOfferNavigationCall(offer?: OwnOffer | 'carGPT') {
+  function makeOfferNavigationCall(origin?: { source: string; eventID?: string }) {
     const page = getPage();
     const params: OfferParams = {
       ...getOrigin(),
+      ...origin,
       data: page.summary,
-      userFeedbackSelectedData: offer === 'carGPT' ? getOwnOffer(page) : offer,
+      userFeedbackSelectedData: getOwnOffer(page),
       monthlyPrice: page.algoliaData.monthly_price,
       onOfferMade: () => onOfferMade(page.algoliaData),
       testDrivePressed: () => onTestDriveBtnPressed(),
@@ -149,8 +148,6 @@ export function createBuyerActions(host: ActionHost) {
     void storage.set(AppConstants.makeAnOfferViewed, '1');
     navigation.navigate(appScreens.make_an_offer, params);
   }
-
-  const navigateToMakeOfferIfRequired = () => makeOfferNavigationCall(getOwnOffer(getPage()));
 
   function _onPressReserveCar(type = '') {
     trackAnalyticsEventOnReserve();
@@ -174,13 +171,13 @@ export function createBuyerActions(host: ActionHost) {
 
   const optionActions: Record<BuyerAction['slug'], () => void> = {
     AskAQuestion: onBuyerInquiryPressed,
-    MakeAnOffer: navigateToMakeOfferIfRequired,
+    MakeAnOffer: () => makeOfferNavigationCall(),
     test_drive: onTestDriveBtnPressed,
     ReserveCar: _onPressReserveCar,
   };
 
   const linkActions = new Map<string, () => void>([
-    ['make-offer', navigateToMakeOfferIfRequired],
+    ['make-offer', () => makeOfferNavigationCall()],
     ['test-drive', onTestDriveBtnPressed],
     ['track-price', navigateToTrackPriceScreen],
     ['reserve', _onPressReserveCar],

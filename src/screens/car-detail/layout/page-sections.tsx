@@ -20,6 +20,7 @@ import { TierSection } from '../tier/tier-section';
 import type { PageProps } from '../use-car-detail';
 import { CustomTopHeader } from './detail-header';
 import { DetailPlaceholder } from './detail-placeholder';
+import { GoneCar } from './gone-car';
 import { PageAd } from './page-ad';
 import { RecommendedCars } from './recommended-cars';
 import type { Section } from './section-order';
@@ -51,7 +52,7 @@ const VIEWS: Record<Section, (props: PageProps) => ReactNode> = {
       inspectionId={page.algoliaData.inspectionID}
       isSoldCar={page.isCarSold}
       isPageLoading={page.isLoading}
-      onPressOffer={actions.makeOfferNavigationCall}
+      onPressOffer={() => actions.makeOfferNavigationCall()}
     />
   ),
 
@@ -67,7 +68,14 @@ const VIEWS: Record<Section, (props: PageProps) => ReactNode> = {
 
   placeholder: () => <DetailPlaceholder />,
 
-  failure: ({ actions }) => <LoadFailure onRetry={actions.onReload} />,
+  gone: ({ page, actions }) => (
+    <GoneCar
+      name={page.textGenerator.headerUpperPartText().trim()}
+      onBrowse={actions.onBrowseMoreCarsPressed}
+    />
+  ),
+
+  failure: ({ actions }) => <LoadFailure onRetry={actions.onPullDown} />,
 
   highlights: ({ page, actions }) => (
     <FeaturedHighlightsSection

@@ -66,7 +66,7 @@ export function ScrollingPage({ ref, page, actions, upper, inspection, lower }: 
           isCarSold ? undefined : (
             <RefreshControl
               refreshing={page.refreshing}
-              onRefresh={actions.onReload}
+              onRefresh={actions.onPullDown}
               tintColor={AppTheme.colors.primary_500}
             />
           )

@@ -5,7 +5,8 @@ import type { CarPage } from '../loading/car-load';
 export type Section = keyof ReturnType<typeof getConditions>;
 
 /** The sections that this car has, from the top. One of them may still find that it has nothing to say. */
-export function getSections(page: CarPage) {
+export function getSections(page: CarPage): Section[] {
+  if (page.isGone) return GONE_SECTIONS;
   const conditions = getConditions(page);
   return (Object.keys(conditions) as Section[]).filter((section) => conditions[section]);
 }
@@ -20,6 +21,7 @@ export function toBlocks(sections: Section[]) {
   };
 }
 
+const GONE_SECTIONS: Section[] = ['statusBar', 'gone'];
 const LOWER_SECTIONS: Section[] = ['spacer', 'recommended', 'similarCars', 'whyUs', 'tertiaryAd'];
 
 function getConditions(page: CarPage) {
@@ -41,6 +43,7 @@ function getConditions(page: CarPage) {
     sellCard: isOnSale && isUsed,
     historyReport: isOnSale && car?.info?.self_listing === 1,
     placeholder: isLoading,
+    gone: page.isGone,
     failure: page.isDataError,
     highlights: true,
     accidents:

@@ -22,7 +22,7 @@ export type Visit = {
 };
 
 export type CarLoad = Required<Visit> & {
-  status: 'opening' | 'refreshing' | 'shown' | 'failed';
+  status: 'opening' | 'refreshing' | 'shown' | 'failed' | 'gone';
   /** Counts the loads of the record, of whichever car. */
   loadCount: number;
   carDetailData?: CarDetailResponse;
@@ -63,6 +63,7 @@ export function toCarPage({ hit, status, isReserved, ...load }: CarLoad) {
     isLoading: status === 'opening' || status === 'refreshing',
     refreshing: status === 'refreshing',
     isDataError: status === 'failed',
+    isGone: status === 'gone',
     isCarSold: Boolean(isReserved) || checkSoldCar(record),
     shouldShowInspection: record !== undefined && isInspectionShown(record),
     isInspectionLoaded: load.inspectionReply !== undefined,

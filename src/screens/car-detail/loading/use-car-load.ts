@@ -8,18 +8,20 @@ import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
-import { asListing, type KnownCar } from '@/search/car/known-car';
+import { asListing, type KnownCar, knownFromRecord } from '@/search/car/known-car';
 import {
   addToRecentCars,
   addToSeenCars,
   fetchRecentTransactions,
+  reloadBuyersLists,
   saveSimilarDataForRecommended,
   setLoadingRecommended,
 } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
+import { noteWhetherGone } from '@/store/lists/cars-by-id';
 import { logEvents, logRecordShown } from '../events';
-import { isRecord } from '../rules';
 import { beginLoad, type CarLoad, type Visit } from './car-load';
+import { GONE, loadRecord } from './load-record';
 
 /** Writes a reply into the page, unless a newer load has begun. Says whether it did. */
 type Apply = (changes: Partial<CarLoad>) => boolean;
@@ -39,29 +41,32 @@ export function useCarLoad(firstVisit: Visit) {
   const latest = useLatest();
   const [load, setLoad] = useState(() => beginLoad(firstVisit));
 
-  async function fetchCarData({ hit, source, loadCount }: CarLoad) {
+  async function fetchCarData({ hit: asked, source, loadCount }: CarLoad) {
     const isCurrent = latest.begin();
     const apply: Apply = (changes) => {
       // A reply brings many sections at once. Drawn in slices, they leave the page free to scroll.
       if (isCurrent()) startTransition(() => setLoad((held) => ({ ...held, ...changes })));
       return isCurrent();
     };
-    if (hit.carID) void dispatch(fetchRecentTransactions({ screen: 'detail', car_id: hit.carID }));
+    if (asked.carID) void dispatch(fetchRecentTransactions({ screen: 'detail', car_id: asked.carID }));
     dispatch(setLoadingRecommended(true));
 
     // The first request does not wait for the device's storage, so it goes without the buyer's phone.
     const phone = loadCount > 0 ? await storage.get(AppConstants.kUserDefaultsPhoneNumberKey) : undefined;
-    const record = await objectOrNothing(api().getCarDetailOverview(hit.inspectionID ?? 0, phone));
+    const record = await loadRecord(asked, phone);
     if (!isCurrent()) return;
-    if (!isRecord(record)) {
-      apply({ status: 'failed', carFeatureHighlightsData: { loading: false } });
+    if (asked.carID && record) noteWhetherGone(asked.carID, record === GONE);
+    if (!record || record === GONE) {
+      apply({ status: record ? 'gone' : 'failed', carFeatureHighlightsData: { loading: false } });
+      if (record) dispatch(reloadBuyersLists());
       dispatch(setLoadingRecommended(false));
       return;
     }
 
+    const hit = asked.inspectionID ? asked : { ...knownFromRecord(record), ...asked };
     const isOnSale = !checkSoldCar(record);
     TranslationManager.sharedInstance.updateObject(record.translations);
-    apply({ status: 'shown', carDetailData: record, carFeatureHighlightsData: { loading: isOnSale } });
+    apply({ status: 'shown', hit, carDetailData: record, carFeatureHighlightsData: { loading: isOnSale } });
     if (isOnSale) {
       void fetchInspectionData(hit, apply);
       void fetchHighlights(hit.carID || record.car?.id, apply);

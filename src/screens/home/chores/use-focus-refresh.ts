@@ -1,14 +1,19 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { logData } from '@/helpers/debug-helpers';
 import { useLatest } from '@/helpers/use-latest';
+import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import type { Appointment } from '@/network/operations/buyer-actions';
 import { connectivity } from '@/platform/device/connectivity';
 import { inTurn } from '@/search/alerts/saved-list';
-import { fetchAlerts, getFavoriteCars, updateRecentSearchesForHomeScreen } from '@/store/action-creators';
+import {
+  fetchAlerts,
+  getFavoriteCars,
+  refreshCarousels,
+  updateRecentSearchesForHomeScreen,
+} from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
 import { useReloadAfterChange } from '@/widgets/change/use-change';
 
@@ -39,7 +44,9 @@ export function useFocusRefresh(token: string | undefined) {
       if (isOnline) isFirstVisit.current = false;
       // In turn with the bells: an older list must not undo a switch.
       inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
-      if (!token || !isOnline) return;
+      if (!isOnline) return;
+      dispatch(refreshCarousels()).catch((error) => logData('carousels', error));
+      if (!token) return;
 
       void dispatch(getFavoriteCars());
       const appointments = await getUpcomingAppointment(token);
@@ -52,7 +59,7 @@ export function useFocusRefresh(token: string | undefined) {
 
     load().catch((error) => logData('Home', error));
   }, [dispatch, latest, token]);
-  useFocusEffect(refresh);
+  useInFront(refresh, token);
   useReloadAfterChange(refresh);
 
   return loaded.token === token ? loaded.appointments : NO_APPOINTMENTS;

@@ -2,9 +2,11 @@ import { useCallback, useState } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { useTimer } from '@/helpers/use-timeout';
 import { NavigationService } from '@/navigation/navigation-service';
+import { useInFront } from '@/navigation/use-in-front';
 import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
-import { useAppSelector } from '@/store/hooks';
+import { refreshAdOffers } from '@/store/actions/seller/ad-offers';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { lowersLastPrice, wasRejected } from './rules';
 import { answerRows, AdOffersBottomSheetType as Page } from './sheet/pages';
@@ -20,10 +22,12 @@ const section = (type: 'activeOffers' | 'rejectedOffers' | 'otherOffers', data: 
   data,
 });
 
-/** The offers screen's state. The portal has loaded the offers; every answer loads them again. */
+/** The offers screen's state. The portal has loaded the offers; every return and every answer load them again. */
 export function useAdOffersPresenter() {
   const { activeOffers, otherOffers, loading, error } = useAppSelector((state) => state.adOffersReducer);
   const { ad } = usePublishedAd();
+  const dispatch = useAppDispatch();
+  useInFront(() => void dispatch(refreshAdOffers()));
   const [showOtherOffers, setShowOtherOffers] = useState(false);
   const [selectedId, setSelectedId] = useState<Id>('');
   const [page, setPage] = useState<Page>(Page.ShowMainList);

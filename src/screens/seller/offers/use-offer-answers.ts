@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { delay } from '@/helpers/delay';
 import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
-import { isRefusal } from '@/helpers/request-checks';
+import { isTaken } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import { Refusal } from '@/network/request-failure';
@@ -117,7 +117,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
-      if (isRefusal(reply)) throw new Error('The answer was refused');
+      if (!isTaken(reply)) throw new Error('The answer was refused');
     }
     if (status === 'rejected') {
       return answer(send, 'your_offer_dismissed', () => {

@@ -4,12 +4,17 @@ import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { AppConstants } from '@/constants/app-constants';
 import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
+import { useInFront } from '@/navigation/use-in-front';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
 import { NONE, storage } from '@/platform/device/storage';
 import { fetchRecentTransactions } from '@/store/actions/explore';
-import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
-import { fetchPostPublishingCarData, resetPostPublishingCarData } from '@/store/actions/seller/published-car';
+import { fetchAdOffers, refreshAdOffers } from '@/store/actions/seller/ad-offers';
+import {
+  fetchPostPublishingCarData,
+  refreshPublishedAd,
+  resetPostPublishingCarData,
+} from '@/store/actions/seller/published-car';
 import { setPortalType } from '@/store/actions/seller/sell';
 import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -69,6 +74,11 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
   useEffect(logPortalOpened, []);
   // New parameters: a link has named another car to the open portal.
   useFocusEffect(useCallback(() => onFocus(), [params]));
+  useInFront(() => {
+    if (isLoading || isError) return;
+    void dispatch(refreshPublishedAd());
+    void dispatch(refreshAdOffers());
+  });
 
   const hasAd = !isLoading && !isError && !!ad.cars?.length;
   const hasReportedView = useRef(false);

@@ -2,6 +2,7 @@ import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import type { Id, Numeric } from '@/network/wire';
+import { connectivity } from '@/platform/device/connectivity';
 import { AdOffersActionTypes as Types } from '../../action-types';
 import type { AppThunk } from '../../state-store';
 
@@ -9,12 +10,12 @@ const latestOffers = createLatest();
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Loads a car's offers. Those of another car are emptied at once. */
+/** Loads a car's offers. Those of another car are emptied at once. A quiet load leaves this car's on show. */
 export const fetchAdOffers =
-  (inspectionId: Id): AppThunk<Promise<void>> =>
+  (inspectionId: Id, isQuiet = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isCurrent = latestOffers.begin();
-    dispatch({ type: Types.FETCH_AD_OFFERS_REQUEST, payload: { inspectionId } });
+    if (!isQuiet) dispatch({ type: Types.FETCH_AD_OFFERS_REQUEST, payload: { inspectionId } });
     try {
       const { response } = await ApiService.sharedInstance.fetchAllOffersDealsStatus(inspectionId);
       // A refusal has its reason in this place.
@@ -28,6 +29,13 @@ export const fetchAdOffers =
       if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_FAILURE, payload: messageOf(error) });
     }
   };
+
+/** Brings in what buyers have offered since. Nobody has asked for it, so it says nothing without a connection. */
+export const refreshAdOffers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!(await connectivity.isConnected())) return;
+  const { inspectionId, loading } = getState().adOffersReducer;
+  if (inspectionId && !loading) await dispatch(fetchAdOffers(inspectionId, true));
+};
 
 export const updateOfferStatus =
   (id: Id, status: OfferAnswer, carId: Id, price: Numeric): AppThunk<Promise<void>> =>

@@ -4,6 +4,7 @@ import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { wasTold } from '@/network/request-failure';
+import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
 import type { CarId } from '../../lists/car-id';
@@ -121,6 +122,23 @@ export const reloadPublishedAd =
       const onFailure = (error?: unknown) => resolve(wasTold(error));
       void dispatch(updatePostPublishingData(authToken, carId, dismiss, onSuccess, onFailure));
     });
+
+/** Brings in what others have changed since, such as who follows the price. It says nothing when that fails. */
+export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!(await connectivity.isConnected())) return;
+  const { carId, isLoading } = getState().postPublishing;
+  const { token = '' } = getState().authReducer.authUserObject;
+  if (!carId || isLoading) return;
+
+  const isNewest = latestReload.join();
+  const isSameLoad = latestAd.join();
+  const reply = await requestAd(token, carId, false).catch((error) => logData('published ad', error));
+  if (!reply?.ad || !isSameLoad() || !isNewest()) return;
+  dispatch({
+    type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
+    payload: { isLoading: false, isError: false, postPublishingCarData: reply.ad, carId },
+  });
+};
 
 export const resetPostPublishingCarData = (): AppThunk => (dispatch) => {
   latestAd.cancel();

@@ -1,0 +1,30 @@
+import { demoAccounts, openSession } from '../../local-backend/demo-accounts.ts';
+import { Endpoints } from '../../src/network/endpoints.ts';
+import type { Phone } from './phone.ts';
+
+// What others do at the backend while the journey's phone shows something older.
+
+async function send({ backend }: Phone, as: 'buyer' | 'seller', path: string, fields: object) {
+  const { token: authToken } = await openSession(backend.origin, demoAccounts.uae[as]);
+  const body = JSON.stringify({ authToken, ...fields });
+  const reply = await fetch(backend.origin + path, { method: 'POST', body });
+  return (await reply.json()) as { id: number };
+}
+
+/** The demo seller removes an ad. */
+export const removeAd = (phone: Phone, carId: number) =>
+  send(phone, 'seller', Endpoints.DELIST_CAR, { carId });
+
+/** The demo buyer offers this much for a car of the demo seller's. Gives the offer's id. */
+export async function makeOffer(phone: Phone, inspectionId: number | undefined, price: number) {
+  const offer = { id: inspectionId, price, payment: 'cash', name: 'Layla', phone: '500000101' };
+  return (await send(phone, 'buyer', Endpoints.MAKE_OFFER, offer)).id;
+}
+
+/** The demo seller accepts it. */
+export const acceptOffer = (phone: Phone, carId: number, offerId: number, price: number) =>
+  send(phone, 'seller', Endpoints.UPDATE_LAST_PRICE, {
+    carId,
+    price,
+    update_reason: `accepted_${offerId}`,
+  });
