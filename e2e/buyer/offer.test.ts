@@ -131,6 +131,27 @@ journey('an accepted offer leads to a test drive and to the reservation', async 
   await isOnTop(phone, { name: 'WebViewComponent', params: { type: 'offer_reserve_car' } });
 });
 
+for (const { from, carId, taps } of [
+  { from: 'the assistant', carId: demoCars.uae.inspected, taps: ['Offer'] },
+  {
+    from: 'a ready-made question',
+    carId: demoCars.uae.withoutAssistant,
+    taps: ['What is the last price?', 'Make an offer'],
+  },
+]) {
+  journey(`from ${from} too, an accepted offer cannot be overwritten by a lower one`, async (phone) => {
+    await phone.start({ stored: await asBuyer(phone) });
+    const price_offer = { status: 'accepted', price: 90_000, title: 'Accepted' };
+    const body = { response: { status: 'success', data: { price_offer } } };
+    await phone.backend.fault({ path: 'car-appointments-and-offers', body });
+    await openCar(phone, `carID=${carId}`, { subScreen: 'ask' });
+
+    for (const label of taps) await phone.tap(label);
+    await phone.see(/you have secured a deal for AED 90,000/);
+    assert.equal(await phone.role('slider').count(), 0);
+  });
+}
+
 journey('a guest follows any drop of a price without signing in', async (phone) => {
   await phone.start();
   const car = await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'track-price' });

@@ -6,6 +6,7 @@ import { WENT_WRONG } from '../support/failures.ts';
 import { NEWCOMER, passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, scrollBy, scrollUntil } from '../support/list.ts';
+import { offline } from '../support/offline.ts';
 import { PUT_OFF } from '../support/permission.ts';
 import type { Phone, Start } from '../support/phone.ts';
 import { asSeller } from '../support/seller.ts';
@@ -108,6 +109,16 @@ journey('a failed load says so, and a guest’s late reply never reaches the sig
   await phone.backend.settled();
   await phone.seeNo('For the guest');
   await phone.seeNo('Login for all notifications');
+});
+
+journey('offline, the rows outlast a pull and stay unread when they cannot be opened', async (phone) => {
+  await openHistory(phone, { stored: await asBuyer(phone) });
+  await phone.see('Picked for you');
+
+  await offline(phone, () => pullDown(phone));
+  await phone.see('Picked for you');
+  await offline(phone, () => phone.tap(/^Picked for you/));
+  assert.ok(await isUnread(phone, 'Picked for you'));
 });
 
 journey(

@@ -62,9 +62,9 @@ journey('mileage and place are changed, and show in portal, list and the car’s
   await dialogsGone(phone);
 
   // After a refusal the mileage can still be taken back.
-  await phone.backend.fault({ path: EDIT, body: { status: '403' }, times: 1 });
+  await phone.backend.fault({ path: EDIT, body: { status: '403', response: 'Not now.' }, times: 1 });
   await phone.tap('Save changes');
-  await isTold(phone, OOPS);
+  await isTold(phone, 'Not now.');
   await phone.tap('Decrease');
   await phone.tap('Save changes');
   await phone.see('Ad details have been updated');

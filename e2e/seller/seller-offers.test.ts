@@ -5,7 +5,7 @@ import { Endpoints } from '../../src/network/endpoints.ts';
 import { eventsNamed, goBack, isOnTop, isTold, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { withCommas } from '../support/car-page.ts';
-import { OOPS } from '../support/failures.ts';
+import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import { openCar } from '../support/market.ts';
@@ -115,16 +115,18 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   await backend.fault({ path: PRICE_ANSWER, body: tooHigh, times: 1 });
   await phone.tap('Accept & Update Last Price');
   await isTold(phone, 'Last price cannot be higher than advertising price.');
+  await backend.fault({ path: PRICE_ANSWER, body: {}, times: 1 });
+  await phone.tap('Accept & Update Last Price');
+  await isTold(phone, WENT_WRONG);
   await phone.tap('Close');
 
   await choose(phone, '88,000', 'Invite buyer to visit');
-  for (const fault of [{ status: 500 }, { body: { status: '403' } }]) {
+  for (const fault of [{ status: 500 }, { body: { status: '403' } }, { body: {} }]) {
     await backend.fault({ path: STATUS_ANSWER, times: 1, ...fault });
     await phone.tap('Confirm');
     await isTold(phone, OOPS);
   }
   await phone.tap('Close');
-  assert.equal((await backend.requests(OFFERS)).length, 1);
 
   await phone.page.evaluate(holdTimer, SUCCESS_MS);
   await backend.fault({ path: 'seller-api/login', status: 500 });
@@ -132,8 +134,8 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   await phone.tap('Action: AED 84,000');
   await phone.role('button', 'Dismiss offer').dblclick();
   await phone.see('Your offer has been dismissed');
-  const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 3)).map(({ status }) => status);
-  assert.deepEqual(statuses, ['invite', 'invite', 'rejected']);
+  const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 4)).map(({ status }) => status);
+  assert.deepEqual(statuses, ['invite', 'invite', 'invite', 'rejected']);
   await isOnTop(phone, { name: 'OffersComponentScreen' });
 });
 

@@ -45,16 +45,16 @@ journey(
   "pulling down on a car's page brings the seller's answer, in whose state an offer opens",
   async (phone) => {
     const { inspectionID } = await findCar(phone, `carID=${bargaining}`);
-    const offerId = await makeOffer(phone, inspectionID, 94_000);
+    const offerId = await makeOffer(phone, inspectionID, 86_000);
     await phone.start({ stored: await asBuyer(phone) });
     await openCar(phone, `carID=${bargaining}`);
-    await phone.see(/^You offered AED 94,000/);
+    await phone.see(/^You offered AED 86,000/);
 
-    await acceptOffer(phone, bargaining, offerId, 94_000);
+    await acceptOffer(phone, bargaining, offerId, 86_000);
     await pullDown(phone);
     await phone.see(/Seller accepted your offer/);
     await chooseAction(phone, 'Make an offer');
-    await phone.see(/you have secured a deal for AED 94,000/);
+    await phone.see(/you have secured a deal for AED 86,000/);
     assert.equal(await phone.role('slider').count(), 0);
   },
 );
@@ -67,13 +67,13 @@ journey("a seller's open portal and offers learn of a new offer", async (phone) 
   await eventually(async () => assert.ok(await count()));
   const before = Number(await count());
 
-  await makeOffer(phone, inspectionID, 94_000);
+  await makeOffer(phone, inspectionID, 86_000);
   await phone.tap(/^Offers received/);
-  await phone.role('button', 'Action: AED 94,000').waitFor();
+  await phone.role('button', 'Action: AED 86,000').waitFor();
 
-  await makeOffer(phone, inspectionID, 95_000);
+  await makeOffer(phone, inspectionID, 87_500);
   await phone.page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");
-  await phone.role('button', 'Action: AED 95,000').waitFor();
+  await phone.role('button', 'Action: AED 87,500').waitFor();
 
   await goBack(phone);
   await isOnTop(phone, { name: 'BaseSeller' });

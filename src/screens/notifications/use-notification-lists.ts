@@ -1,8 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
-import { showLoadFailureToast } from '@/components/toasts/failure-toast';
+import { showFailureToast } from '@/components/toasts/failure-toast';
 import { logData } from '@/helpers/debug-helpers';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
+import { wasTold } from '@/network/request-failure';
 import { checkForNewNotifications } from '@/store/action-creators';
 import type { NotificationUserType } from '@/store/slices/buyer';
 import { StateStore } from '@/store/state-store';
@@ -13,12 +14,19 @@ type Lists = Record<NotificationUserType, NotificationList>;
 /** The backend clears a list's flag when it sends its first page. */
 const FLAGS_DELAY_MS = 1000;
 
-async function fetchPage(type: NotificationUserType, page: number) {
+type Page = { response?: Awaited<ReturnType<typeof requestPage>>; error?: unknown };
+
+async function requestPage(type: NotificationUserType, page: number) {
   const request = { tag_category_id: CATEGORIES[type], page };
+  return (await ApiService.sharedInstance.getNotificationListing(request)).data.response;
+}
+
+async function fetchPage(type: NotificationUserType, page: number): Promise<Page> {
   try {
-    return (await ApiService.sharedInstance.getNotificationListing(request)).data.response;
+    return { response: await requestPage(type, page) };
   } catch (error) {
     logData('error is here getNotifications', error);
+    return { error };
   }
 }
 
@@ -57,7 +65,7 @@ export function useNotificationLists() {
 
     const isCurrent = latest.join();
     change(type, (list) => ({ ...list, status: 'loading' }));
-    const response = await fetchPage(type, nextPage);
+    const { response } = await fetchPage(type, nextPage);
     if (!isCurrent()) return;
     change(type, (list) => (response ? withPage(list, response.data) : { ...list, status: 'failed' }));
 
@@ -71,7 +79,7 @@ export function useNotificationLists() {
       list.status === 'loading' ? { ...list, status: 'ready' as const } : list;
     held.current = { BUYER: idle(held.current.BUYER), SELLER: idle(held.current.SELLER) };
     change(type, (list) => ({ ...list, status: 'loading' }));
-    const response = await fetchPage(type, 1);
+    const { response, error } = await fetchPage(type, 1);
     if (!isCurrent()) return;
 
     if (response) held.current = both(EMPTY_LIST);
@@ -79,7 +87,7 @@ export function useNotificationLists() {
       if (response) return withPage(list, response.data);
       return { ...list, status: list.byTag.size > 0 ? 'ready' : 'failed' };
     });
-    if (!response && held.current[type].byTag.size > 0) void showLoadFailureToast();
+    if (!response && held.current[type].byTag.size > 0 && !wasTold(error)) showFailureToast();
     askForFlags();
   }
 

@@ -4,6 +4,7 @@ import type { CityInfo } from '@/constants/cities';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
+import { Refusal, reasonIn } from '@/network/request-failure';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
@@ -45,7 +46,7 @@ export function useEditAd() {
       authToken,
       area.area,
     );
-    if (isRefusal(reply)) throw new Error('The change was refused');
+    if (isRefusal(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
     setOriginalMileage(mileage);
     void reload();
     return translate('edit_ad_success');

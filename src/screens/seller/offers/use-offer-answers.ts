@@ -6,7 +6,7 @@ import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { isTaken } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
-import { Refusal } from '@/network/request-failure';
+import { Refusal, reasonIn } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/actions/seller/prices';
@@ -117,7 +117,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
-      if (!isTaken(reply)) throw new Error('The answer was refused');
+      if (!isTaken(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
     }
     if (status === 'rejected') {
       return answer(send, 'your_offer_dismissed', () => {
