@@ -55,6 +55,7 @@ export type QuestionData = CarWithRecord & {
 export type QuestionParams = Origin &
   Omit<CarPageCallbacks, 'testDrivePressed' | 'onPressReserveCar'> & {
     data: QuestionData;
+    localData: CarInfoObject;
     callingScreen: 'detail';
     whatsAppInfo: { message: string | undefined; number: string | undefined };
     textGenerator: DetailTexts;

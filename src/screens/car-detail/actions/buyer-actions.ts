@@ -102,7 +102,7 @@ export function createBuyerActions(host: ActionHost) {
   }
 
   function onBuyerInquiryPressed() {
-    const { algoliaData, carDetailData, source } = getPage();
+    const { algoliaData, carDetailData, summary, source } = getPage();
     const car = carDetailData?.car;
     const params: QuestionParams = {
       ...getSharedParams(),
@@ -116,6 +116,7 @@ export function createBuyerActions(host: ActionHost) {
         imagesServerName: getImagesServerName(),
         showCallNowBtn: carDetailData?.showCallButton ?? 0,
       },
+      localData: summary,
       whatsAppInfo: { message: car?.whatsapp_message_v2, number: car?.whatsapp_number_v2 },
       onOfferMade: () => onOfferMade(algoliaData),
       scrollToInspectionReport: host.scrollToInspectionReport,
