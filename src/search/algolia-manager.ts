@@ -33,6 +33,11 @@ function inOrderOf(ids: CarIds, hits: ListingHit[]) {
   return distinctIds.flatMap((id) => hits.find((hit) => String(hit.carID) === id) ?? []);
 }
 
+/** The search client would go on trying. */
+async function failOffline() {
+  if (!(await connectivity.isConnected())) throw new Error('There is no connection');
+}
+
 let instance: AlgoliaManager | undefined;
 
 /** The current search, and every query that the app sends to the search service. */
@@ -124,6 +129,7 @@ export class AlgoliaManager extends SearchState {
     indexName = BASIC_INDEX_NAME,
     origin?: RequestOrigin,
   ) {
+    await failOffline();
     this.setCustomHeader(origin, 'fetchCarsDataNotifications');
     const query = { indexName, page, hitsPerPage, filters, facetFilters };
     const { hits, nbPages } = await this.#queryInEdition(query);
@@ -158,7 +164,9 @@ export class AlgoliaManager extends SearchState {
     return origin === 'FavoriteCars' ? hits : inOrderOf(ids, hits);
   }
 
-  getListingObjectWithCarIds(ids: CarIds, origin?: RequestOrigin, operation?: RequestOperation) {
+  /** For a tap that waits for its car. */
+  async getListingObjectWithCarIds(ids: CarIds, origin?: RequestOrigin, operation?: RequestOperation) {
+    await failOffline();
     return this.fetchCarsForObjectIds(ids, origin, operation);
   }
 
