@@ -86,7 +86,7 @@ test("a late answer stays out of another car's chat", async () => {
   expect(history().inspectionId).toBe(other.inspection_id);
   expect(history().questions.slice(1)).toMatchObject([
     { content: 'Mileage?' },
-    { content: expect.stringMatching(/ mi\.$/) },
+    { content: expect.stringMatching(/\smi\.$/) },
   ]);
 });
 
