@@ -11,13 +11,15 @@ const wasOver = (error: unknown) => {
   throw error;
 };
 
-/** Nothing is cleared unless the backend has ended the session. */
-export async function logOut(token: string) {
-  const api = ApiService.sharedInstance;
-  const { status } = await api.logoutUser(token).catch(wasOver);
+/** Fails unless the backend has ended the session. Only then may the device forget it. */
+export async function endSession(token: string) {
+  const { status } = await ApiService.sharedInstance.logoutUser(token).catch(wasOver);
   if (status !== 200 && status !== 401) throw new Error(`The logout was answered with ${status}`);
+}
 
-  api.trackUserActions('', AppConstants.APP_OPEN);
+/** Closes the user's screens, too. */
+export async function forgetSession() {
+  ApiService.sharedInstance.trackUserActions('', AppConstants.APP_OPEN);
   await AuthenticationManager.sharedInstance.logoutUser();
   AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.LOGOUT_SUCCESSFUL);
 }

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 import { useChange } from '@/widgets/change/use-change';
-import { logOut } from './log-out';
+import { endSession, forgetSession } from './log-out';
 import { checkButtonState, editProfile, setUserdata } from './rules';
 
 function alertFailedLogout(error: unknown) {
@@ -50,8 +50,10 @@ export function useUserProfile() {
 
   const onLogout = () =>
     logout.run(async () => {
-      await logOut(user.token);
-      if (logout.isInFront()) NavigationService.resetToHome({ logoutFromMore: true });
+      await endSession(user.token);
+      const wasInFront = logout.isInFront();
+      await forgetSession();
+      if (wasInFront) NavigationService.resetToHome({ logoutFromMore: true });
       else showSuccessToast({ message: translate('logout_message') });
       return undefined;
     });
