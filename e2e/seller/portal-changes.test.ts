@@ -249,6 +249,8 @@ journey('refused feedback is not thanked for', async (phone) => {
 journey('from the account’s deletion, Back on the questionnaire ends in the Sell tab', async (phone) => {
   await startAsSeller(phone);
   await phone.tap('My Profile');
+  const onlyAd = { carId: ads.bargaining, adType: 'published' };
+  await phone.backend.fault({ path: 'my-ads', body: { status: '200', ads: [onlyAd] }, times: 1 });
   await phone.tap('Delete Account');
   await phone.tap('Take me there');
   await tapInDialog(phone, 'Yes, remove it');

@@ -66,9 +66,10 @@ export function useDeleteAccount({
     if (Number(status) !== 200) throw new Error('The account was not deleted');
 
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
+    const wasInFront = isInFront();
     await AuthenticationManager.sharedInstance.resetUserData();
     api.trackUserActions('', AppConstants.APP_OPEN);
-    if (isInFront()) {
+    if (wasInFront) {
       NavigationService.popToTop();
       NavigationService.navigate(appScreens.home);
     }
