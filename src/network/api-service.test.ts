@@ -114,6 +114,18 @@ describe('what an operation makes of a reply', () => {
       () => api().publishAd('t', 1),
       done({ status: '200' }),
     ],
+    [
+      'a test drive, refused with status 200',
+      { status: 'fail' },
+      () => api().bookTestDrive({ type: 'test_drive', carID: 1 }),
+      failed(expect.objectContaining({ response: whole({ status: 'fail' }) })),
+    ],
+    [
+      'a price alert, refused with status 200',
+      { response: { status: 'fail' } },
+      () => api().subscribeToPriceDropNotification({ carID: 1 }),
+      failed(expect.objectContaining({ response: whole({ response: { status: 'fail' } }) })),
+    ],
     ['ads, empty', '', () => api().fetchMyAdsData(''), done({})],
     ['car with a message', { message: 'Gone' }, () => api().getCarDetail(1), done(null)],
     [

@@ -1,11 +1,13 @@
 import { logData } from '@/helpers/debug-helpers';
 import { type Reader, recordOf, toRecord } from '@/helpers/reply-values';
+import { isRefusal } from '@/helpers/request-checks';
 import { getSecretKeyHeader } from './credentials';
 import {
   performGetRequestWithOutHeaders,
   performPostRequest,
   performPostRequestWithoutHeaders,
 } from './network-manager';
+import { RequestFailure } from './request-failure';
 import { urlOf } from './request-values';
 import type { ApiResponse, Envelope, QueryParams, Wrapped } from './wire';
 
@@ -46,6 +48,12 @@ export const isStatus = (status: unknown, word: 'success' | 'fail') => String(st
 /** Fails with the whole response when its body says "fail". */
 export const unlessFailed = <Body extends { status?: unknown }>(response: ApiResponse<Body>) =>
   isStatus(response.data?.status, 'fail') ? Promise.reject<never>(response) : response;
+
+/** For a change: a reply that says no is a failure, whatever its HTTP status. */
+export function unlessRefused<Body>(response: ApiResponse<Body>) {
+  if (isRefusal(response.data)) throw new RequestFailure('The backend refused the change', { response });
+  return response;
+}
 
 /** For a request that nobody waits for. Its failure goes no further than the debug log. */
 export function inBackground(request: Promise<unknown>): void {

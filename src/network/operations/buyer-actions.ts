@@ -14,6 +14,7 @@ import {
   post,
   postWithSecret,
   unlessFailed,
+  unlessRefused,
 } from '../operation';
 import { getFirebaseToken } from '../push-token';
 import { getPhone, getStoredPhone, getUserParamsForTracking, urlOf } from '../request-values';
@@ -216,7 +217,9 @@ export const getBookTestDriveDictionary = async (enquiry: EnquiryInfo) => ({
 
 /** Sends questions too: the enquiry's `type` tells them from test drives. */
 export const bookTestDrive = async (enquiry: EnquiryInfo) =>
-  post<EnquiryReply>(Endpoints.BOOK_TEST_DRIVE, await getBookTestDriveDictionary(enquiry));
+  post<EnquiryReply>(Endpoints.BOOK_TEST_DRIVE, await getBookTestDriveDictionary(enquiry)).then(
+    unlessRefused,
+  );
 
 export const syncFinanceEligibiltyData = (record: FinanceEligibilitySync) =>
   post<object>(Endpoints.SET_ELIGIBLITY, record).then(bodyOrEmpty);

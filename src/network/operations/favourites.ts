@@ -6,7 +6,7 @@ import { getOS } from '@/helpers/system';
 import { getLowerCaseSecretKeyHeader, getSecretKeyHeader } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { performGetRequest, performPostRequest } from '../network-manager';
-import { bodyOf, post, postWithSecret, unlessFailed, withBody } from '../operation';
+import { bodyOf, post, postWithSecret, unlessFailed, unlessRefused, withBody } from '../operation';
 import { getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
 import { getAppVersion, getPhone, getStoredPhone, readStored, urlOf } from '../request-values';
 import type { Id, Numeric } from '../wire';
@@ -111,7 +111,9 @@ export const getSubscribeToPriceDropDictionary = async (request: PriceDropSubscr
 });
 
 export const subscribeToPriceDropNotification = async (request: PriceDropSubscription) =>
-  post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, await getSubscribeToPriceDropDictionary(request)).then(bodyOf);
+  post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, await getSubscribeToPriceDropDictionary(request))
+    .then(unlessRefused)
+    .then(bodyOf);
 
 export const getUnSubscribeToPriceDropDictionary = async (carId: Id) => ({
   ...getPriceDropDictionary(carId),
