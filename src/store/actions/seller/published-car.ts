@@ -127,8 +127,8 @@ export const reloadPublishedAd =
 export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!(await connectivity.isConnected())) return;
   const { carId, isLoading } = getState().postPublishing;
-  const { token = '' } = getState().authReducer.authUserObject;
-  if (!carId || isLoading) return;
+  const { token } = getState().authReducer.authUserObject;
+  if (!token || !carId || isLoading) return;
 
   const isNewest = latestReload.join();
   const isSameLoad = latestAd.join();
