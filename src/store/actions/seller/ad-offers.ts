@@ -26,15 +26,17 @@ export const fetchAdOffers =
       };
       if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_SUCCESS, payload });
     } catch (error) {
-      if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_FAILURE, payload: messageOf(error) });
+      if (isCurrent() && !isQuiet)
+        dispatch({ type: Types.FETCH_AD_OFFERS_FAILURE, payload: messageOf(error) });
     }
   };
 
 /** Brings in what buyers have offered since. Nobody has asked for it, so it says nothing without a connection. */
 export const refreshAdOffers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!(await connectivity.isConnected())) return;
-  const { inspectionId, loading } = getState().adOffersReducer;
-  if (inspectionId && !loading) await dispatch(fetchAdOffers(inspectionId, true));
+  const { inspectionId, loading, error } = getState().adOffersReducer;
+  // After a failure the screen offers another try.
+  if (inspectionId && !loading && error === null) await dispatch(fetchAdOffers(inspectionId, true));
 };
 
 export const updateOfferStatus =
