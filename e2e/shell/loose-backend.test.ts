@@ -21,6 +21,7 @@ journey('a buyer finds a car, makes an offer and books a test drive from a loose
 
   await openCar(phone, `carID=${demoDeals.uae.contested}`);
   await chooseAction(phone, 'Make an offer');
+  await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
   await phone.role('slider').press('PageDown');
   const offered = withCommas(Number(await phone.role('slider').getAttribute('aria-valuenow')));
   await phone.tap(`Offer AED ${offered}`);
