@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { goBack, isOnTop } from '../support/app.ts';
+import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
-import { bodiesSentTo, gateOf, NEWCOMER } from '../support/gate.ts';
+import { bodiesSentTo, EXPIRED, gateOf, NEWCOMER, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { answer, chooseSlot, describeCamry } from '../support/sell.ts';
@@ -91,4 +91,22 @@ journey('a guest who returns from the code to correct an answer gets one ad', as
   await phone.tap('Go back');
   await isOnTop(phone, { name: 'SellerAdsList' });
   await eventually(async () => assert.equal(await phone.text(/Toyota Camry/).count(), 1));
+});
+
+journey('a session that ends while the lead is under way leaves the wizard as it is', async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await describeCamry(phone);
+  await phone.backend.fault({ path: 'sell-lead', delayMs: 3000, times: 1 });
+  await phone.tap('Continue');
+  await phone.backend.arrived('sell-lead');
+  await phone.backend.fault({ path: 'get-fair-value', status: 401, body: { status: 401 }, times: 1 });
+  await slider(phone, 'Mileage (approx)').press('ArrowRight');
+  await phone.role('dialog').getByText(EXPIRED).waitFor();
+  await phone.backend.received('sell-lead');
+
+  await tapInDialog(phone, 'Login');
+  await signInAgain(phone);
+  await isOnTop(phone, { name: 'SellFlow2' });
+  await phone.tap('Continue');
+  await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData: { mileage: '91000' } } });
 });

@@ -11,11 +11,17 @@ export function rememberPerson() {
   return () => !userId || userId === auth.personId;
 }
 
-/** Fails when the session is another one by then: what follows from the result would be left to the next user. */
-export async function forSamePerson<Result>(work: Promise<Result>): Promise<Result> {
+/** For what needs the session to go on: tells whether it still does. A guest's sign-in ends nothing. */
+export function rememberSession() {
   const auth = AuthenticationManager.sharedInstance;
   const { userId } = auth.user;
+  return () => !userId || userId === auth.user.userId;
+}
+
+/** Fails when the session has ended by then: what follows from the result would be left to the next user. */
+export async function forSamePerson<Result>(work: Promise<Result>): Promise<Result> {
+  const goesOn = rememberSession();
   const result = await work;
-  if (!userId || userId === auth.user.userId) return result;
+  if (goesOn()) return result;
   throw new RequestFailure('The user has signed out', { sessionOver: true });
 }

@@ -24,7 +24,7 @@ import {
 } from '@/store/actions/seller/sell-lead';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { rememberPerson } from '@/store/user/same-person';
+import { rememberSession } from '@/store/user/same-person';
 import { logSellEvent } from '../events';
 import { priceErrorOf } from '../price/rules';
 import { phoneErrorOf, refusalTextOf, sellCriteria } from './rules';
@@ -79,13 +79,13 @@ export function useSellLead(car: SellCarObject) {
 
   async function sendAsItStands(): Promise<void> {
     const isNewest = latestLead.begin();
-    const isSamePerson = rememberPerson();
+    const goesOn = rememberSession();
     // What follows is about this copy, whatever the seller changes meanwhile.
     const sent = { ...car, phone };
     try {
       const lead = await sendLead(sent);
-      if (lead && isSamePerson()) await keepAcceptedLead(sent, lead);
-      if (!isNewest() || !isSamePerson()) return;
+      if (lead && goesOn()) await keepAcceptedLead(sent, lead);
+      if (!isNewest() || !goesOn()) return;
       if (!navigation.isFocused()) return tellOutcome(lead !== undefined);
       if (!deepEqual(sent, { ...car, phone }, GIVEN_BY_BACKEND)) {
         return priceErrorOf(car.price ?? '') ? undefined : await sendAsItStands();
@@ -93,7 +93,7 @@ export function useSellLead(car: SellCarObject) {
       if (lead) openInspectionBooking(sent, lead, () => tellOutcome(true));
       else setRefused(true);
     } catch (error) {
-      if (!isNewest() || !isSamePerson()) return;
+      if (!isNewest() || !goesOn()) return;
       if (navigation.isFocused()) report(error);
       else tellFailure(error, FAILURE);
     }
