@@ -153,7 +153,7 @@ journey('a sheet closes by its cross, the mask, Escape, Back and a drag', galler
 
   for (const [closed, close] of ways.entries()) {
     await raise(phone, 'Free');
-    await hasFocus(phone.role('button', 'Close'));
+    await hasFocus(sheet);
     await close();
     await gone(sheet);
     await told(specimen(phone, 'BottomSheet'), `${closed + 1} closed`);
