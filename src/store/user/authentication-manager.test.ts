@@ -52,6 +52,8 @@ test('a sign-in outlasts a restart, and so does becoming a seller', async () => 
 });
 
 describe('what a person did on this phone', () => {
+  const savedSearch = { makeModelTags: ['kia'], criteriaId: 9 };
+
   async function useAsBuyer() {
     const app = await launchStore().configure();
     await app.signIn(backend.origin, buyer);
@@ -59,7 +61,11 @@ describe('what a person did on this phone', () => {
     await app.favorites.carAutoFavorite(10_020, listing(10_020));
     await app.favorites.saveMakeAnOfferRequest({ ...request, inspectionID: 50_020 });
     await app.favorites.subscribeToPriceDropNotificationWith({ ...request, payment: 'Cash' });
-    app.dispatch(app.actions.updateRecentSearches([{ makeModelTags: ['kia'] }]));
+    await storage.setItems(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY, [savedSearch]);
+    const affordable = { isFinanceSelected: true, emiSelectedMaxValue: 1.234 };
+    await storage.setItems(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY, [affordable]);
+    await app.dispatch(app.actions.fetchAlerts(true));
+    expect(app.buyer().recentSearches).toHaveLength(2);
     await storage.setObject(AppConstants.FINANCE_ELIGIBILTY_DATA, { current_time: 1, maxEMI: 1234 });
     await storeFinanceChoices({ emiSelectedMaxValue: 1.234, downPayment: 20 });
     app.dispatch(app.actions.setEligibilityInfo({ eligibleForFinance: false, maxEMI: 1234 }));
@@ -110,7 +116,7 @@ describe('what a person did on this phone', () => {
     expect(app.buyer()).toMatchObject({
       listFav: [],
       listIdsFav: [],
-      recentSearches: [{ makeModelTags: ['kia'] }],
+      recentSearches: [savedSearch],
     });
     expect(await storage.get(AppConstants.DOWN_PAYMENT_USER_PREFERENCE)).toBe('20');
 

@@ -4,12 +4,14 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { loadFinanceChoices } from '@/search/finance-preferences';
+import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { removeCarsOfInterestData } from '../actions/cars-of-interest';
 import { initializeCarGptChatHistory } from '../actions/conversation';
 import { forgetAskedQuestions } from '../actions/detail';
 import { setEligibilityInfo, setReloadListingsFlag } from '../actions/explore';
 import { removeFavouritesData } from '../actions/favorites';
+import { fetchAlerts } from '../actions/searches';
 import { resetAdOffers } from '../actions/seller/ad-offers';
 import {
   resetPrepublishingCarData,
@@ -35,11 +37,19 @@ const PERSONAL_KEYS = [
   AppConstants.kNotificationParams,
 ];
 
-/** The highest instalment in the search filter, if it is the one that the finance answers allowed. */
+/** The highest instalment in the filter and in the last search, if it is the one that the finance answers allowed. */
 async function forgetInstalment() {
-  const outcome = await readEligibility();
-  const { emiSelectedMaxValue } = await loadFinanceChoices();
-  if (!outcome?.maxEMI || emiSelectedMaxValue.toFixed(3) !== (outcome.maxEMI / 1000).toFixed(3)) return;
+  const { maxEMI } = (await readEligibility()) ?? {};
+  if (!maxEMI) return;
+  const isTheirs = ({ emiSelectedMaxValue }: SavedSearch) =>
+    Number(emiSelectedMaxValue).toFixed(3) === (maxEMI / 1000).toFixed(3);
+
+  const [lastSearch] = await storage.getItems<SavedSearch>(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
+  if (lastSearch && isTheirs(lastSearch)) {
+    await storage.remove(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
+    await StateStore.dispatch(fetchAlerts(true));
+  }
+  if (!isTheirs(await loadFinanceChoices())) return;
   await resetFinanceSelectedValues();
   const search = AlgoliaManager.sharedInstance;
   search.resetFinanceValues();
