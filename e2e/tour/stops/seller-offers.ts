@@ -28,7 +28,11 @@ const stops: Omit<Stop, 'account'>[] = [
   { name: 'offers-invite', steps: answer('invite_buyer_visit_title'), shows: 'notify_appointment' },
   {
     name: 'offers-large-cut',
-    steps: [...answer('send_counter_offer', 'expiring'), lower('filter_label_32', 60), tap('counter_label')],
+    steps: [
+      ...answer('send_counter_offer', 'expiring'),
+      lower('counter_offer_label', 60),
+      tap('counter_label'),
+    ],
     shows: 'confirm_price_change_description_app',
     leftBy: 'cancel',
   },
