@@ -1,6 +1,9 @@
 import { forgetEverything } from '@/platform/device/key-value';
 import { clearJournals } from '@/platform/stand-ins';
 
+// Expo's preset is a developer's build, whose log would fill the tests' reports.
+Object.assign(globalThis, { __DEV__: false });
+
 beforeEach(() => {
   forgetEverything();
   clearJournals();

@@ -12,4 +12,4 @@ const atOnce = (wanted: number, gigabytesEach: number) =>
 export const BROWSER_PHONES = atOnce(1.5 * cores, 0.65);
 
 /** Jest workers that each run a phone's whole app, again and again. */
-export const NATIVE_PHONES = atOnce(0.75 * cores, 1.3);
+export const NATIVE_PHONES = atOnce(0.75 * cores, 1.5);

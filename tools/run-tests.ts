@@ -40,7 +40,8 @@ const KINDS: [files: string, Runner][] = [
 const words = process.argv.slice(2);
 let isFound = false;
 
-for (const [files, runner] of KINDS) {
+// Without words the check has run the unit tests.
+for (const [files, runner] of words.length > 0 ? KINDS : KINDS.slice(1)) {
   const { byPath, byName, name } = findTests(files, words);
   if (byPath.length > 0) runner(byPath);
   if (byName.length > 0) runner(byName, name);
