@@ -141,7 +141,7 @@ journey('without a connection the cars stay, and only a new search shows the off
   await phone.tap('Top condition');
   await phone.see(OFFLINE);
   assert.equal(await cards(phone).count(), 0);
-  const picture = phone.page.locator('img[src*="no-results"]');
+  const picture = phone.page.locator('img[src*="not-loaded"]');
   await eventually(async () =>
     assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)),
   );

@@ -346,7 +346,7 @@ journey(
 
     const pictures = specimen(phone, 'AppIcons').or(specimen(phone, 'AppImages')).locator('img[alt]');
     await eventually(async () => {
-      assert.equal(await pictures.count(), 332 + 77);
+      assert.equal(await pictures.count(), 332 + 78);
       const broken = await pictures.evaluateAll((images: HTMLImageElement[]) =>
         images.filter((image) => image.naturalWidth === 0).map((image) => image.alt),
       );

@@ -5,7 +5,7 @@ import { fetchAhead } from '@/platform/views/own-pictures';
 /** What a user who has seen only the list may be shown after the connection is lost. */
 export function preloadOfflinePictures() {
   fetchAhead([
-    AppImages.NO_RESULTS_NEW,
+    AppImages.NOT_LOADED,
     AppIcons.IC_HEART_FILLED,
     AppIcons.IC_WHITE_BACK_ARROW,
     AppIcons.IC_BACK_WHITE_ARROW,
