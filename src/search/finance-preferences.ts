@@ -66,3 +66,5 @@ export function storeFinanceChoices(choices: Partial<Record<FinanceChoice, numbe
   const given = FINANCE_CHOICES.filter((name) => choices[name] !== undefined);
   return storage.multiSet(Object.fromEntries(given.map((name) => [storageKeys[name], `${choices[name]}`])));
 }
+
+export const forgetFinanceChoices = () => storage.multiRemove(Object.values(storageKeys));

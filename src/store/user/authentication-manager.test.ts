@@ -82,6 +82,7 @@ describe('what a person did on this phone', () => {
     verdict: state().explore.maxEMI,
     answers: await storage.getObject(AppConstants.FINANCE_ELIGIBILTY_DATA),
     highestInstalment: await storage.get(AppConstants.EMI_MAX_USER_PREFERENCE),
+    downPayment: await storage.get(AppConstants.DOWN_PAYMENT_USER_PREFERENCE),
   });
 
   const NOTHING = {
@@ -92,6 +93,7 @@ describe('what a person did on this phone', () => {
     verdict: '',
     answers: null,
     highestInstalment: 'none',
+    downPayment: 'none',
   };
 
   test.each<[string, (app: LaunchedStore) => Promise<unknown>, { userState: string; name: string }]>([
@@ -118,7 +120,6 @@ describe('what a person did on this phone', () => {
       listIdsFav: [],
       recentSearches: [savedSearch],
     });
-    expect(await storage.get(AppConstants.DOWN_PAYMENT_USER_PREFERENCE)).toBe('20');
 
     const restarted = launchStore();
     await restarted.favorites.getDefaultArrayFromLocalStorage();

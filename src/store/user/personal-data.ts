@@ -1,9 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
-import { resetFinanceSelectedValues } from '@/helpers/market/finance';
 import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
-import { loadFinanceChoices } from '@/search/finance-preferences';
+import { forgetFinanceChoices, loadFinanceChoices } from '@/search/finance-preferences';
 import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import { removeCarsOfInterestData } from '../actions/cars-of-interest';
@@ -37,8 +36,8 @@ const PERSONAL_KEYS = [
   AppConstants.kNotificationParams,
 ];
 
-/** The highest instalment in the filter and in the last search, if it is the one that the finance answers allowed. */
-async function forgetInstalment() {
+/** The loan in the filter and in the last search, if its highest instalment is what the finance answers allowed. */
+async function forgetLoan() {
   const { maxEMI } = (await readEligibility()) ?? {};
   if (!maxEMI) return;
   const isTheirs = ({ emiSelectedMaxValue }: SavedSearch) =>
@@ -50,8 +49,9 @@ async function forgetInstalment() {
     await StateStore.dispatch(fetchAlerts(true));
   }
   if (!isTheirs(await loadFinanceChoices())) return;
-  await resetFinanceSelectedValues();
+  await forgetFinanceChoices();
   const search = AlgoliaManager.sharedInstance;
+  search.isDownPaymentChosen = false;
   search.resetFinanceValues();
   search.addFilters();
   StateStore.dispatch(setReloadListingsFlag(true));
@@ -73,7 +73,7 @@ export async function forgetPerson() {
   await Promise.allSettled([
     lists,
     SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches(),
-    forgetInstalment().finally(() => storage.multiRemove(PERSONAL_KEYS)),
+    forgetLoan().finally(() => storage.multiRemove(PERSONAL_KEYS)),
   ]);
 }
 
