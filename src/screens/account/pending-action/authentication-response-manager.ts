@@ -66,7 +66,11 @@ export class AuthenticationResponseManager {
     if (!lead) return fail(params, onSellLeadError);
     if (Number(lead.invalid)) return fail({ ...params, message: LEAD_REFUSED }, onEligibleLead);
 
-    await keepAcceptedLead(params.sellCarObj, lead).catch(() => fail(params, onSellLeadError));
+    try {
+      await keepAcceptedLead(params.sellCarObj, lead);
+    } catch {
+      return fail(params, onSellLeadError);
+    }
     const confirmation = translate('bj_success_text_1');
     if (!params.shouldNavigate) return succeed(params, confirmation);
     const tellOutcome = () => tellDone(changeOfAction(params.navigation.params), confirmation);
