@@ -1,53 +1,69 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { text } from 'node:stream/consumers';
 import { findTests } from './find-tests.ts';
 
-/** Runs these files, or only the tests in them whose name matches. */
-type Runner = (files: string[], name?: string) => void;
+/** Runs these files, or only the tests in them whose name matches, and tells whether all passed. */
+type Runner = (files: string[], name?: string) => Promise<boolean>;
 
-function run(command: string, ...args: string[]) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit' });
-  if (status !== 0) process.exit(status ?? 1);
+async function run(command: string, ...args: string[]) {
+  const child = spawn(command, args, { stdio: 'inherit' });
+  return new Promise<boolean>((resolve) => child.on('close', (status) => resolve(status === 0)));
+}
+
+const reports: string[] = [];
+
+/** What runs beside others reports when all have ended, not in the midst of them. */
+async function runAside(command: string, ...args: string[]) {
+  const child = spawn(command, args, { stdio: ['inherit', 'pipe', 'pipe'] });
+  const ended = new Promise<boolean>((resolve) => child.on('close', (status) => resolve(status === 0)));
+  reports.push(...(await Promise.all([text(child.stdout), text(child.stderr)])));
+  return ended;
 }
 
 const jest =
-  (config: string): Runner =>
+  (start: typeof run, config: string): Runner =>
   (files, name) =>
-    run('jest', '--config', config, ...(name ? ['-t', name] : []), '--runTestsByPath', ...files);
+    start('jest', '--config', config, ...(name ? ['-t', name] : []), '--runTestsByPath', ...files);
 
-const inBrowser: Runner = (files, name) => {
-  run('node', 'tools/install-browser.ts');
-  run('node', 'tools/build.ts');
-  run('node', 'tools/browser-tests.ts', ...(name ? ['--name', name] : []), ...files);
-};
+const backendTests: Runner = (files, name) =>
+  run('node', '--test', '--test-force-exit', ...(name ? [`--test-name-pattern=/${name}/i`] : []), ...files);
 
-const KINDS: [files: string, Runner][] = [
-  ['src/**/*.test.{ts,tsx}', jest('jest.config.js')],
-  ['e2e/phones/*.test.tsx', jest('jest.phones.config.js')],
-  [
-    'local-backend/**/*.test.ts',
-    (files, name) =>
-      run(
-        'node',
-        '--test',
-        '--test-force-exit',
-        ...(name ? [`--test-name-pattern=/${name}/i`] : []),
-        ...files,
-      ),
-  ],
-  ['e2e/**/*.test.ts', inBrowser],
-];
+const inBrowser: Runner = async (files, name) =>
+  (await run('node', 'tools/install-browser.ts')) &&
+  (await run('node', 'tools/build.ts')) &&
+  (await run('node', 'tools/browser-tests.ts', ...(name ? ['--name', name] : []), ...files));
+
+type Kind = [files: string, Runner];
+
+const unitTests: Kind = ['src/**/*.test.{ts,tsx}', jest(run, 'jest.config.js')];
+const phonesWalk: Kind = ['e2e/phones/*.test.tsx', jest(runAside, 'jest.phones.config.js')];
 
 const words = process.argv.slice(2);
-let isFound = false;
+
+async function runKind([files, runner]: Kind) {
+  const { byPath, byName, name } = findTests(files, words);
+  const hasPassed = [
+    byPath.length === 0 || (await runner(byPath)),
+    byName.length === 0 || (await runner(byName, name)),
+  ];
+  if (hasPassed.includes(false)) process.exitCode = 1;
+  return byPath.length + byName.length > 0;
+}
 
 // Without words the check has run the unit tests.
-for (const [files, runner] of words.length > 0 ? KINDS : KINDS.slice(1)) {
-  const { byPath, byName, name } = findTests(files, words);
-  if (byPath.length > 0) runner(byPath);
-  if (byName.length > 0) runner(byName, name);
-  isFound ||= byPath.length + byName.length > 0;
-}
-if (!isFound) {
+const wereUnitTestsFound = words.length > 0 && (await runKind(unitTests));
+
+// Each alone would leave cores idle: both sides often wait.
+const wereOthersFound = await Promise.all([
+  runKind(phonesWalk),
+  runKind(['local-backend/**/*.test.ts', backendTests]).then(async (wereFound) => {
+    const wereJourneysFound = await runKind(['e2e/**/*.test.ts', inBrowser]);
+    return wereFound || wereJourneysFound;
+  }),
+]);
+process.stdout.write(reports.join(''));
+
+if (!wereUnitTestsFound && !wereOthersFound.includes(true)) {
   console.error(`No test has "${words.join(' ')}" in its file or name.`);
-  process.exit(1);
+  process.exitCode = 1;
 }

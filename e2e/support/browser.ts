@@ -14,5 +14,19 @@ export function findBrowser(): string | undefined {
   );
 }
 
-export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: findBrowser(), args: ['--disable-gpu', '--disable-quic'] });
+const ARGUMENTS = ['--disable-gpu', '--disable-quic'];
+
+export const launchBrowser = (...more: string[]): Promise<Browser> =>
+  chromium.launch({ executablePath: findBrowser(), args: [...ARGUMENTS, ...more] });
+
+/**
+ * For many side by side that see each page only for seconds: one process, which costs a third less, and no code
+ * optimised for later. It has room for a single context. Only a browser without a window can run so.
+ */
+export function launchLeanBrowser() {
+  const isOneProcess = /headless[-_]shell/.test(findBrowser() ?? '');
+  return launchBrowser(
+    '--js-flags=--no-opt --no-maglev',
+    ...(isOneProcess ? ['--single-process', '--no-zygote'] : []),
+  );
+}

@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Browser, Locator, Page } from 'playwright-core';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
 import { tapAtRest } from './tap.ts';
 import { UNDISTURBED } from './undisturbed.ts';
@@ -18,7 +18,12 @@ type Point = { x: number; y: number };
 type Name = string | RegExp;
 type Role = Parameters<Page['getByRole']>[0];
 
+/** Chained to a locator, it leaves out what the screen on top covers. */
+export const UNCOVERED = 'xpath=self::*[not(ancestor::*[@aria-hidden="true"])]';
+
 export const SCREEN = { width: 390, height: 844 };
+/** What a browser's context needs to be a phone. */
+export const PHONE = { viewport: SCREEN, hasTouch: true };
 
 function storedFor(language: NonNullable<Start['language']>): Record<string, string> {
   if (language === 'none') return {};
@@ -30,24 +35,18 @@ const withAnyBlank = (name: Name) =>
   name instanceof RegExp ? new RegExp(name.source.replaceAll(' ', '\\s'), name.flags) : name;
 
 /** A browser of a phone's size, used as a person would: by role and visible text, on the screen on top. */
-export async function openPhone(
-  browser: Browser,
-  backend: Backend,
-  viewport = SCREEN,
-  deviceScaleFactor = 1,
-) {
-  const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch: true });
-  context.setDefaultTimeout(15_000);
-  await context.addInitScript(() =>
+export async function openPhone(context: BrowserContext, backend: Backend) {
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { get: () => sessionStorage.getItem('offline') !== 'true' }),
   );
-  const page = await context.newPage();
   const touch = await context.newCDPSession(page);
   const crashes: Error[] = [];
   page.on('pageerror', (error) => crashes.push(error));
 
   const text = (name: Name): Locator =>
-    page.getByText(withAnyBlank(name), { exact: true }).and(page.locator(':not([aria-hidden="true"] *)'));
+    page.getByText(withAnyBlank(name), { exact: true }).locator(UNCOVERED);
   const role = (kind: Role, name?: Name): Locator =>
     page.getByRole(kind, { name: name && withAnyBlank(name), exact: true });
   const setOffline = (isOffline: boolean) =>

@@ -1,33 +1,39 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 
-const STILL_MS = 120;
-const MOST_LOOKS = 60;
-
 /**
- * Taps as a person would, once the control has come to rest. A sliding sheet, or a page whose sections are
- * still arriving, may stand still for the two frames that Playwright waits.
+ * A sliding sheet, or a page whose sections are still arriving, may stand still for the two frames that Playwright
+ * waits. Looked at inside the page: each question from outside searches it again.
  */
+async function untilAtRest(control: Locator) {
+  const isAtRest = () =>
+    control.evaluate(async (element) => {
+      let last: string | undefined;
+      for (let look = 0; look < 60 && element.isConnected; look++) {
+        const isDisabled = element.closest(':disabled, [aria-disabled="true"]');
+        const box = JSON.stringify(element.getBoundingClientRect());
+        if (!isDisabled && box === last) return true;
+        last = box;
+        await new Promise((resolve) => setTimeout(resolve, 120));
+      }
+      // One that was replaced is looked for anew.
+      return element.isConnected;
+    });
+  while (!(await isAtRest()));
+}
+
+/** Taps as a person would, once the control has come to rest. */
 export async function tapAtRest(control: Locator) {
-  let last: string | undefined;
-  for (let look = 0; look < MOST_LOOKS; look++) {
-    const box = (await control.isEnabled()) ? JSON.stringify(await control.boundingBox()) : undefined;
-    if (box && box === last) break;
-    last = box;
-    await pause(STILL_MS);
-  }
+  await untilAtRest(control);
   await outwaitLastTap(control);
   await control.tap();
 }
 
 /** Of two taps on a button within 300 ms only the first counts. */
-async function outwaitLastTap(control: Locator) {
-  const waitMs = await control.evaluate((element: Element & { tappedAt?: number }) => {
+const outwaitLastTap = (control: Locator) =>
+  control.evaluate(async (element: Element & { tappedAt?: number }) => {
     const since = performance.now() - (element.tappedAt ?? Number.NEGATIVE_INFINITY);
     element.addEventListener('click', () => Object.assign(element, { tappedAt: performance.now() }), {
       once: true,
     });
-    return 350 - since;
+    if (since < 350) await new Promise((resolve) => setTimeout(resolve, 350 - since));
   });
-  if (waitMs > 0) await pause(waitMs);
-}

@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { eventually } from '../support/eventually.ts';
-import type { Phone } from '../support/phone.ts';
+import { type Phone, UNCOVERED } from '../support/phone.ts';
 import { tapAtRest } from '../support/tap.ts';
 import { holdTimer } from './in-page.ts';
 import type { Device } from './visit.ts';
@@ -12,14 +12,15 @@ export const dialogsOf = ({ page }: Phone) => page.locator('[aria-modal="true"]'
 /** `beforeAction` runs when the thing to act on has been found. */
 export function browserDevice(phone: Phone, beforeAction: () => Promise<void>): Device {
   const { page } = phone;
-  const uncovered = page.locator(':not([aria-hidden="true"] *)').filter({ visible: true });
 
   /** The first match of the best kind that has one. */
   const find = (pattern: RegExp, kinds: (top: Locator) => Locator[]) =>
     eventually(async () => {
       const top = page.locator('body').or(dialogsOf(phone)).last();
-      for (const kind of kinds(top))
-        if (await kind.and(uncovered).count()) return kind.and(uncovered).first();
+      for (const kind of kinds(top)) {
+        const uncovered = kind.locator(UNCOVERED).filter({ visible: true });
+        if (await uncovered.count()) return uncovered.first();
+      }
       throw new Error(`Nothing on the screen matches ${pattern}`);
     }, 20_000);
 

@@ -13,6 +13,8 @@ import { control } from './routes.ts';
 
 const backend = useBackend();
 const car = () => backend.get('detailapi/view/50001');
+// Earlier days are counted back from the moment of the start.
+const withoutSeconds = (body: object) => JSON.stringify(body).replace(/ \d\d:\d\d:\d\d/g, '');
 const requests = async (path = '') => (await backend.send('GET', '_control/requests', { path })).body;
 
 test('a fault meets as many requests as it says, and only those of its path', async () => {
@@ -85,7 +87,7 @@ test('the loose dialect rewrites flags, numbers and empty values until a reset, 
   assert.equal(Number((await backend.post('seller-api/apply-badge', badge)).body.status), 401);
 
   await backend.control('reset');
-  assert.deepEqual((await car()).body, strict);
+  assert.equal(withoutSeconds((await car()).body), withoutSeconds(strict));
 });
 
 test('a reset forgets sessions, faults and requests, and keeps the cars', async () => {
@@ -95,8 +97,6 @@ test('a reset forgets sessions, faults and requests, and keeps the cars', async 
 
   await backend.control('reset');
   assert.deepEqual(await requests(), []);
-  // Its earlier days are counted back from this moment.
-  const withoutSeconds = (body: object) => JSON.stringify(body).replace(/ \d\d:\d\d:\d\d/g, '');
   assert.equal(withoutSeconds(await car()), withoutSeconds(before));
   assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
 });

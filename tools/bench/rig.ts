@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { openPhone, type Phone } from '../../e2e/support/phone.ts';
+import { openPhone, PHONE, type Phone } from '../../e2e/support/phone.ts';
 import { spawnBackend } from '../../test/spawn-backend.ts';
 import { steer } from '../../test/steer.ts';
 import { percentile } from './figure.ts';
@@ -15,7 +15,7 @@ export function createRig(browser: Browser, webRoot: string) {
   async function once<Result>(use: Use<Result>) {
     const backend = await spawnBackend(webRoot);
     const phone = await openPhone(
-      browser,
+      await browser.newContext(PHONE),
       steer(() => backend.uae),
     );
     try {
