@@ -120,11 +120,11 @@ journey('a token that is refused late signs the user out over the open app', asy
 
 journey('a session check that comes late says nothing of a newer session', async (phone) => {
   const { userDefaultsToken } = await asBuyer(phone);
-  await phone.backend.fault({ path: 'get-user-detail', delayMs: 12_000, times: 1 });
+  await phone.backend.fault({ path: 'get-user-detail', delayMs: 20_000, times: 1 });
   await phone.start({ stored: { userDefaultsToken: 'over' } });
   await seeTabs(phone);
   await phone.page.evaluate((token) => localStorage.setItem('userDefaultsToken', token), userDefaultsToken);
-  await phone.backend.received('get-user-detail');
+  await eventually(() => phone.backend.received('get-user-detail'), 30_000);
   await phone.backend.settled();
   assert.equal(await phone.stored('userDefaultsToken'), userDefaultsToken);
   assert.equal(await phone.text(EXPIRED).count(), 0);

@@ -10,6 +10,8 @@ export type PhoneWish = {
   viewport?: typeof SCREEN;
   /** What the backend serves instead of the app. */
   webRoot?: string;
+  /** The browser may hold the app's files from an earlier start, as that of most users does. */
+  hasBeenHere?: boolean;
 };
 
 type Place = {
@@ -34,7 +36,6 @@ async function forget({ context, devTools, backend }: Place) {
   await context.setOffline(false);
   await context.clearPermissions();
   await context.clearCookies();
-  await devTools.send('Network.clearBrowserCache');
   await devTools.send('HeapProfiler.collectGarbage');
   for (const origin of [backend.uae, backend.ksa])
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
@@ -58,11 +59,12 @@ export function openPool(appRoot: string) {
 
   return {
     async withPhone(wish: PhoneWish, use: (phone: Phone) => Promise<void>) {
-      const { edition, viewport, webRoot = appRoot } = wish;
+      const { edition, viewport, webRoot = appRoot, hasBeenHere } = wish;
       const place = (webRoot === appRoot && idle.pop()) || (await open(webRoot));
       const backend = steer(() => place.backend[edition]);
       try {
         await backend.reset();
+        if (!hasBeenHere) await place.devTools.send('Network.clearBrowserCache');
         const phone = await openPhone(place.context, backend);
         if (viewport) await phone.page.setViewportSize(viewport);
         await use(phone);
