@@ -120,11 +120,12 @@ journey('a token that is refused late signs the user out over the open app', asy
 
 journey('a session check that comes late says nothing of a newer session', async (phone) => {
   const { userDefaultsToken } = await asBuyer(phone);
-  await phone.backend.fault({ path: 'get-user-detail', delayMs: 20_000, times: 1 });
+  await phone.backend.fault({ path: 'get-user-detail', delayMs: 12_000 });
   await phone.start({ stored: { userDefaultsToken: 'over' } });
   await seeTabs(phone);
   await phone.page.evaluate((token) => localStorage.setItem('userDefaultsToken', token), userDefaultsToken);
-  await eventually(() => phone.backend.received('get-user-detail'), 30_000);
+  // The second gives the phone's address for notifications.
+  await eventually(() => phone.backend.received('get-user-detail', 2), 30_000);
   await phone.backend.settled();
   assert.equal(await phone.stored('userDefaultsToken'), userDefaultsToken);
   assert.equal(await phone.text(EXPIRED).count(), 0);
