@@ -39,6 +39,7 @@ const unitTests: Kind = ['src/**/*.test.{ts,tsx}', jest(run, 'jest.config.js')];
 const phonesWalk: Kind = ['e2e/phones/*.test.tsx', jest(runAside, 'jest.phones.config.js')];
 
 const words = process.argv.slice(2);
+let isFound = false;
 
 async function runKind([files, runner]: Kind) {
   const { byPath, byName, name } = findTests(files, words);
@@ -47,23 +48,20 @@ async function runKind([files, runner]: Kind) {
     byName.length === 0 || (await runner(byName, name)),
   ];
   if (hasPassed.includes(false)) process.exitCode = 1;
-  return byPath.length + byName.length > 0;
+  isFound ||= byPath.length + byName.length > 0;
 }
 
 // Without words the check has run the unit tests.
-const wereUnitTestsFound = words.length > 0 && (await runKind(unitTests));
+if (words.length > 0) await runKind(unitTests);
 
 // Each alone would leave cores idle: both sides often wait.
-const wereOthersFound = await Promise.all([
+await Promise.all([
   runKind(phonesWalk),
-  runKind(['local-backend/**/*.test.ts', backendTests]).then(async (wereFound) => {
-    const wereJourneysFound = await runKind(['e2e/**/*.test.ts', inBrowser]);
-    return wereFound || wereJourneysFound;
-  }),
+  runKind(['local-backend/**/*.test.ts', backendTests]).then(() => runKind(['e2e/**/*.test.ts', inBrowser])),
 ]);
 process.stdout.write(reports.join(''));
 
-if (!wereUnitTestsFound && !wereOthersFound.includes(true)) {
+if (!isFound) {
   console.error(`No test has "${words.join(' ')}" in its file or name.`);
   process.exitCode = 1;
 }

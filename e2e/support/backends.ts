@@ -3,8 +3,6 @@ import { once } from 'node:events';
 import { startBackend } from '../../local-backend/server.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 
-export type Backends = ReturnType<typeof shareBackends>;
-
 /** Backends of one process, which share its code and the photos it has drawn. */
 export function shareBackends() {
   let host: ChildProcess | undefined;
