@@ -31,7 +31,9 @@ async function openPlace(starting: Promise<Place['backend']>): Promise<Place> {
 
 /** Leaves nothing of what the last phone stored, was allowed or has opened. */
 async function forget({ context, devTools, backend }: Place) {
-  const [, ...opened] = context.pages();
+  const [first, ...opened] = context.pages();
+  const isClockSet = await first?.evaluate(() => !/native code/.test(Function.prototype.toString.call(Date)));
+  if (isClockSet) throw new Error('A clock that was set stays as long as its context');
   await Promise.all(opened.map((page) => page.close()));
   await context.setOffline(false);
   await context.clearPermissions();
