@@ -1,4 +1,4 @@
-import lottie from 'lottie-web/build/player/lottie_light';
+import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef } from 'react';
 import type { LottieViewProps } from './animation';
 
@@ -10,21 +10,23 @@ export function LottieView({ document, autoPlay, loop, resizeMode }: LottieViewP
 
   useEffect(() => {
     const container = frame.current as HTMLDivElement;
-    const animation = lottie.loadAnimation({
-      container,
-      animationData: document,
-      autoplay: false,
-      loop,
-      rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+    let animation: AnimationItem | undefined;
+    // Built when it is first seen, after the screen around it has been drawn. Out of sight it rests.
+    const sight = new IntersectionObserver((changes) => {
+      if (!changes.at(-1)?.isIntersecting) return animation?.pause();
+      animation ??= lottie.loadAnimation({
+        container,
+        animationData: document,
+        autoplay: false,
+        loop,
+        rendererSettings: { preserveAspectRatio: FITS[resizeMode] },
+      });
+      if (autoPlay) animation.play();
     });
-    // Out of sight it rests.
-    const sight = new IntersectionObserver(([entry]) =>
-      entry?.isIntersecting ? animation.play() : animation.pause(),
-    );
-    if (autoPlay) sight.observe(container);
+    sight.observe(container);
     return () => {
       sight.disconnect();
-      animation.destroy();
+      animation?.destroy();
     };
   }, [document, autoPlay, loop, resizeMode]);
 

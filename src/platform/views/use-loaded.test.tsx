@@ -1,6 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLoaded } from './use-loaded';
 
+jest.useFakeTimers();
+
+/** The screen has been drawn. */
+const settle = () => act(async () => jest.runAllTimers());
+
 function slowFile(content: string) {
   const { promise, resolve, reject } = Promise.withResolvers<string>();
   return {
@@ -13,13 +18,16 @@ function slowFile(content: string) {
 test('gives only what was last asked for, whichever arrives first', async () => {
   const [first, second, third] = [slowFile('first'), slowFile('second'), slowFile('third')];
   const { result, rerender } = await renderHook(useLoaded<string>, { initialProps: first.load });
+  await settle();
   await first.arrive();
   expect(result.current).toBe('first');
 
   await rerender(second.load);
+  await settle();
   expect(result.current).toBeUndefined();
 
   await rerender(third.load);
+  await settle();
   await third.arrive();
   await second.arrive();
   expect(result.current).toBe('third');
@@ -28,6 +36,7 @@ test('gives only what was last asked for, whichever arrives first', async () => 
 test('a failure gives nothing and throws nothing', async () => {
   const file = slowFile('dots');
   const { result } = await renderHook(() => useLoaded(file.load));
+  await settle();
   await file.fail();
 
   expect(result.current).toBeUndefined();

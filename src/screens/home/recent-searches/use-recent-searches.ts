@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { hasSameCriteria } from '@/search/alerts/same-search';
@@ -22,7 +23,8 @@ function handleLastSearchClick(search: SavedSearch) {
 /** A change that fails leaves its card as it was. */
 export function useRecentSearches() {
   const dispatch = useAppDispatch();
-  const searches = useAppSelector(({ buyerProps }) => buyerProps.recentSearches);
+  // They change with every search, while this screen is out of sight.
+  const searches = useDeferredValue(useAppSelector(({ buyerProps }) => buyerProps.recentSearches));
   const { isBusy, isInFront, run } = useAlertChange();
 
   function makeCurrent(search: SavedSearch) {

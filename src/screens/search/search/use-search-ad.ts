@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { useTranslation } from '@/components/texts/use-translation';
 import { FirebaseManager } from '@/config/firebase-manager';
+import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
@@ -18,6 +19,7 @@ export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
     FirebaseManager.sharedInstance.getMakeModelLabel(search.getSearchText()),
   );
   const { hits, notice, suggestFor, clear } = useSuggestions(algoliaRequestOriginMapper.FILTERS, searchValue);
+  const closing = useTimer();
 
   const text = useTranslation('search_all_makes_and_models');
   const searchAll = { objectID: 'all', text, englishText: text, isSpaced: false, noFilter: true };
@@ -36,7 +38,8 @@ export function useSearchAd({ navigation, route }: ScreenProps<'search'>) {
     search.addFilters();
     if (eventName) logSearchEvent(eventName);
     route.params?.onSearchTextSelected?.(tag !== '');
-    navigation.goBack();
+    // Once the list underneath has begun anew: both at once would hold up the next touch.
+    closing.start(navigation.goBack, 0);
   }
 
   function onItemSelection({ englishText, noFilter }: SuggestionRow) {
