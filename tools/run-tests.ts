@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { setPriority } from 'node:os';
 import { text } from 'node:stream/consumers';
 import { findTests } from './find-tests.ts';
 
@@ -12,9 +13,10 @@ async function run(command: string, ...args: string[]) {
 
 const reports: string[] = [];
 
-/** What runs beside others reports when all have ended, not in the midst of them. */
+/** Gives way to what runs beside it, which takes longer, and reports when all have ended. */
 async function runAside(command: string, ...args: string[]) {
   const child = spawn(command, args, { stdio: ['inherit', 'pipe', 'pipe'] });
+  if (child.pid) setPriority(child.pid, 5);
   const ended = new Promise<boolean>((resolve) => child.on('close', (status) => resolve(status === 0)));
   reports.push(...(await Promise.all([text(child.stdout), text(child.stderr)])));
   return ended;
