@@ -5,9 +5,11 @@ import { LayoutAnimation, StatusBar } from 'react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { setI18nConfig } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
+import { system } from '@/platform/device/system';
 import { NavCard } from './cards/nav-card';
 import { FocusAwareStatusBar } from './headers/focus-aware-status-bar';
 import { RegionBasedAccess } from './layout/region-based-access';
+import { CustomImage } from './pictures/custom-image';
 import { BottomSheet } from './sheets/bottom-sheet';
 import { SellerSlider } from './slider/seller-slider';
 import { Slider } from './slider/slider';
@@ -51,6 +53,12 @@ describe('Text', () => {
     );
     expect(screen.getByText('Viewed')).toBeOnTheScreen();
   });
+});
+
+test('an iPhone reads out the pictures that have a name', async () => {
+  jest.replaceProperty(system, 'os', 'ios');
+  await render(<CustomImage source="sunroof.png" alt="Sunroof" />);
+  expect(screen.getByLabelText('Sunroof')).toHaveProp('accessible', true);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 import { memo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isRTL } from '@/config/language';
+import { isIOS } from '@/helpers/system';
 
 export type ImageSource = ImageProps['source'];
 export type ResizeMode = 'center' | 'contain' | 'cover' | 'stretch';
@@ -20,7 +21,7 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
   stretch: 'fill',
 };
 
-/** Mirrored in Arabic. Screen readers pass over it unless it has an `accessibilityLabel`. */
+/** Mirrored in Arabic. Screen readers pass over it unless it has an `alt`. */
 export const CustomImage = memo(function CustomImage({
   avoidTransform,
   resizeMode,
@@ -32,6 +33,8 @@ export const CustomImage = memo(function CustomImage({
   return (
     <Image
       accessibilityLabel={alt ?? ''}
+      // Android reads whatever has a name, an iPhone only what is marked too.
+      accessible={(isIOS() && !!alt) || undefined}
       contentFit={CONTENT_FITS[resizeMode ?? styleResizeMode ?? 'cover']}
       draggable={false}
       tintColor={typeof tintColor === 'string' ? tintColor : undefined}

@@ -12,7 +12,7 @@ export function Tag3D({ containerStyles, InnerContainerStyles }: Tag3DProps) {
   return (
     <View style={[styles.chip, styles.pinned, containerStyles]}>
       <View style={[styles.chip, styles.filled, InnerContainerStyles]}>
-        <Icon avoidTransform source={AppIcons.IC_LIGHT_360} size={20} accessibilityLabel="360°" />
+        <Icon avoidTransform source={AppIcons.IC_LIGHT_360} size={20} alt="360°" />
       </View>
     </View>
   );

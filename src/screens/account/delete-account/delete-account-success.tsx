@@ -32,7 +32,7 @@ export function DeleteAccountSuccess() {
       <Icon
         avoidTransform
         source={AppImages.ROVENDIX_GREY_LOGO}
-        accessibilityLabel={useTranslation('rovendix_label')}
+        alt={useTranslation('rovendix_label')}
         size={130}
         height={28}
         style={styles.logo}
