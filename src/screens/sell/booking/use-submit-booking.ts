@@ -60,7 +60,7 @@ export const changeTime = () =>
   });
 
 function chooseAnotherSlot(reason: string) {
-  alert.show({ title: reason });
+  alert.show({ title: reason, buttons: [{ text: translate('ok_button') }] });
   dropSlotDays();
   changeTime();
 }

@@ -41,7 +41,11 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     onFailed(error) {
       // Without a connection or a session the comment waits for another try.
       if (wasTold(error)) return;
-      alert.show({ title: translate('listing_page_text_8'), message: translate('feedback_not_sent') });
+      alert.show({
+        title: translate('listing_page_text_8'),
+        message: translate('feedback_not_sent'),
+        buttons: [{ text: translate('ok_button') }],
+      });
       onBackPress();
     },
   });

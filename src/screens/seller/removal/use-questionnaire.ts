@@ -14,7 +14,11 @@ import { returnToAds } from './return-to-ads';
 import { getRemoveOptions, type RemoveOption, toDelistReason } from './rules';
 
 const showRefusal = () =>
-  alert.show({ title: translate('oops_title'), message: translate('request_not_processed') });
+  alert.show({
+    title: translate('oops_title'),
+    message: translate('request_not_processed'),
+    buttons: [{ text: translate('ok_button') }],
+  });
 
 export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_questionaire_screen'>) {
   const { screenName, isAutarko } = route.params ?? {};
