@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -13,9 +14,13 @@ const { colors, styleConstants, typography } = AppTheme;
 
 export function AccidentHistoryScreen({ route }: ScreenProps<'accident_history_screen'>) {
   const { alert, accident, accident_detail, accident_detail_visible } = route.params?.accidentHistory ?? {};
+  const { bottom } = useInsets();
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+    >
       <FocusAwareStatusBar barStyle="light-content" />
       <UserManual description={alert} />
       <Section title="accidents" subTitle={accident} direction="row" />
@@ -50,7 +55,7 @@ function Section({ title, subTitle, direction }: SectionProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },
-  content: { gap: 12, paddingHorizontal: styleConstants.universal_margin, paddingVertical: 24 },
+  content: { gap: 12, paddingHorizontal: styleConstants.universal_margin, paddingTop: 24 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
