@@ -111,7 +111,7 @@ function ChangeView({ onClose, onAnswered }: Omit<NoticeDialogProps, 'visible'>)
         <View style={[styles.field, !isIOS() && GlobalStyles.outlinedField]}>
           <Picker
             mode="dropdown"
-            aria-label={placeholder}
+            accessibilityLabel={placeholder}
             selectedValue={trim}
             onValueChange={(chosen) => chosen && setTrim(chosen)}
             style={!isIOS() && [styles.picker, faces.regular]}
