@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import type { ConfigPlugin } from 'expo/config-plugins';
 import { notificationKeys } from './src/constants/notification-keys.ts';
 import { LOCAL_ORIGINS, readSettings } from './src/platform/default-settings.ts';
+import { withLightLook } from './tools/native/light-look-plugin.ts';
 import { withOutsideApps } from './tools/native/outside-apps-plugin.ts';
 import { withPush } from './tools/native/push-plugin.ts';
 import {
@@ -153,6 +154,7 @@ const config: ExpoConfig = {
 };
 
 const ownPlugins: ConfigPlugin[] = [
+  withLightLook,
   withOutsideApps,
   withWallet,
   (app) => withPush(app, { hasEngagement: Boolean(settings.MoengageAppID) }),

@@ -159,6 +159,8 @@ for (const [region, country] of Object.entries({ ksa: 'sa', uae: 'ae' })) {
   assert.match(plain.infoPlist, /NSCameraUsageDescription.*NSPhotoLibraryUsageDescription/s);
   assert.doesNotMatch(plain.infoPlist, /NSMicrophoneUsageDescription/);
   assert.match(plain.manifest, /RECORD_AUDIO" tools:node="remove"/);
+  assert.match(plain.infoPlist, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+  assert.match(plain.mainApplication, /^ {4}AppCompatDelegate\.setDefaultNightMode\(.*_NO\)\n {2}\}/m);
   assert.doesNotMatch(plain.appDelegate + plain.mainApplication, SERVICE);
   // Each would ask for a certificate or a paid account.
   assert.doesNotMatch(plain.entitlements, /<key>/);
