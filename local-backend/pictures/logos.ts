@@ -133,7 +133,7 @@ function makeMark(make: string) {
 
 export const makeLogo = (makeSlug: string) => svg(128, 128, makeMark(makeSlug));
 
-export function productMark(x: number, y: number, size: number) {
+function productMark(x: number, y: number, size: number) {
   const source = readFileSync(new URL('../../src/assets/mark.svg', import.meta.url), 'utf8');
   return placed(x, y, size / 64, source);
 }

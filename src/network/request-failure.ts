@@ -40,7 +40,7 @@ export function reasonOf(error: unknown) {
   return reasonIn({ ...Object(reply?.data), status: reply?.status });
 }
 
-export const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;
+const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;
 
 export const isSessionOver = (error: unknown) =>
   error instanceof RequestFailure && error.sessionOver === true;

@@ -3,7 +3,7 @@ import { AppTheme } from '@/constants/app-theme';
 
 const { colors, styleConstants, tempConstant } = AppTheme;
 
-export const CARD_RADIUS = 12;
+const CARD_RADIUS = 12;
 /** For what lies against the inside of the card's border. */
 export const INNER_RADIUS = CARD_RADIUS - styleConstants.border_width;
 
