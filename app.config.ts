@@ -89,6 +89,16 @@ const config: ExpoConfig = {
     })),
   },
   web: { output: 'single' },
+  // The English texts stand with the plugins that ask for the permissions.
+  locales: {
+    ar: {
+      ios: {
+        NSCameraUsageDescription: 'يتيح لك ذلك تصوير سيارتك وأوراقها لإعلانك.',
+        NSPhotoLibraryUsageDescription: 'يتيح لك ذلك إضافة صور سيارتك وأوراقها إلى إعلانك.',
+        NSUserTrackingUsageDescription: 'يتيح لنا ذلك تقليل الإعلانات التي لا تهمك.',
+      },
+    },
+  },
   plugins: [
     [
       'expo-splash-screen',

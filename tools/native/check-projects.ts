@@ -51,6 +51,7 @@ function generate(env: Record<string, string>) {
     podfile: read('ios/Podfile'),
     appDelegate: read('ios/Rovendix/AppDelegate.swift'),
     infoPlist: read('ios/Rovendix/Info.plist'),
+    arabicInfoPlist: read('ios/Rovendix/Supporting/ar.lproj/InfoPlist.strings'),
     entitlements: read('ios/Rovendix/Rovendix.entitlements'),
     podfileProperties: read('ios/Podfile.properties.json'),
     manifest: read('android/app/src/main/AndroidManifest.xml'),
@@ -158,6 +159,9 @@ for (const [region, country] of Object.entries({ ksa: 'sa', uae: 'ae' })) {
   assert.match(plain.infoPlist, new RegExp(`<key>AppStoreCountry</key>\\s*<string>${country}<`));
   assert.match(plain.infoPlist, /NSCameraUsageDescription.*NSPhotoLibraryUsageDescription/s);
   assert.doesNotMatch(plain.infoPlist, /NSMicrophoneUsageDescription/);
+  for (const [, question] of plain.infoPlist.matchAll(/<key>(NS\w+UsageDescription)</g)) {
+    assert.match(plain.arabicInfoPlist, new RegExp(`^"${question}" = "[\u0600-\u06ff]`, 'm'));
+  }
   assert.match(plain.manifest, /RECORD_AUDIO" tools:node="remove"/);
   assert.match(plain.infoPlist, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
   assert.match(plain.mainApplication, /^ {4}AppCompatDelegate\.setDefaultNightMode\(.*_NO\)\n {2}\}/m);
