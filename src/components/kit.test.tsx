@@ -45,6 +45,14 @@ describe('Text', () => {
     expect(screen.getByText('sample')).toHaveStyle(style);
   });
 
+  test('on an iPhone a weight brings its face, but none in the place of a given one', async () => {
+    jest.replaceProperty(system, 'os', 'ios');
+    await render(<Text style={{ fontWeight: '700' }}>heavy</Text>);
+    expect(screen.getByText('heavy')).toHaveStyle({ fontFamily: 'PlusJakartaSans-Bold' });
+    await render(<Text style={light}>given</Text>);
+    expect(screen.getByText('given')).toHaveStyle(light);
+  });
+
   test("follows the server's wording when it arrives later", async () => {
     await render(<Text isDynamic>seen_car</Text>);
     expect(screen.getByText('Seen')).toBeOnTheScreen();

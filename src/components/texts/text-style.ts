@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
-import { setFontFamilyStyles } from '@/helpers/fonts';
+import { getFontFamilyBasedOn, setFontFamilyStyles } from '@/helpers/fonts';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
-import { faces, fontPadding } from './faces';
+import { fontPadding } from './faces';
 
 export type TextStyleOptions = {
   addFontPadding?: boolean;
@@ -22,7 +22,8 @@ export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyle
   const given: TextStyle = StyleSheet.flatten(style) ?? {};
   return {
     ...(options.addFontPadding && { paddingBottom: fontPadding() }),
-    ...faces.regular,
+    // An iPhone keeps the weight too, and finds no other within a face of ours.
+    fontFamily: getFontFamilyBasedOn(options.customFontFamily ? undefined : given.fontWeight),
     color: AppTheme.colors.black,
     fontSize: AppTheme.typography.sm,
     includeFontPadding: false,
