@@ -9,6 +9,7 @@ const CARDS = [1, 2, 3, 4, 5];
 export function CarouselSkeleton({ source }: { source?: CarouselSource }) {
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={useTranslation('loading')}
       style={[styles.skeleton, !source && styles.onDark]}
