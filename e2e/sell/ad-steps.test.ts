@@ -7,6 +7,7 @@ import { bodiesSentTo } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { offline } from '../support/offline.ts';
 import { addPhotos, pickPhotos } from '../support/photos.ts';
+import { book, feeSummaryOf } from '../support/sell.ts';
 import { startAsSeller, startInPortal, startOnAds } from '../support/seller.ts';
 
 journey(
@@ -134,7 +135,7 @@ journey("a published ad's warranty is saved to that car, and the screen closes",
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'update-car'), [{ carId, value: 'yes' }]);
 });
 
-journey('contact details are stored only once the backend has taken them', async (phone) => {
+journey('contact details are stored once the backend has them, and go into a booking', async (phone) => {
   const storedName = () => phone.stored('userDefaultsBookTestDriveUserName');
   await startAsSeller(phone);
   await phone.openRoute('ProfileInfoSetup', {
@@ -142,6 +143,7 @@ journey('contact details are stored only once the backend has taken them', async
   });
   assert.ok(await phone.role('button', 'Save changes').isDisabled());
   await phone.role('textbox', 'Name').fill('Omar Aziz');
+  await phone.role('textbox', /WhatsApp/).fill('501112223');
 
   await phone.backend.fault({ path: 'update-pre-publishing-profile', body: { status: '403' }, times: 1 });
   await phone.tap('Save changes');
@@ -150,6 +152,12 @@ journey('contact details are stored only once the backend has taken them', async
 
   await phone.tap('Save changes');
   await eventually(async () => assert.equal(await storedName(), 'Omar Aziz'));
+
+  await phone.openRoute('schedulePricing', feeSummaryOf('uae'));
+  await book(phone);
+  await phone.tap('Continue to payment');
+  const [, , kept] = await bodiesSentTo(phone, 'update-pre-publishing-profile', 3);
+  assert.partialDeepStrictEqual(kept, { name: 'Omar Aziz', whatsappPhone: '501112223' });
 });
 
 journey('without a connection the portal gives way, and its steps keep what was entered', async (phone) => {

@@ -73,6 +73,23 @@ journey('a buyer asks for an inspection, is a seller from then on, and resumes t
   await phone.seeNo(/^Once ad is live/);
 });
 
+journey('who becomes a seller on the page reaches the new ad with a tap on the tab', async (phone) => {
+  await phone.start();
+  await phone.tap('Sell', 'tab');
+  await fill(phone, { 'Mobile number': '500000101' });
+  await press(phone, 'Get started');
+  await seePage(phone, 'Confirm your number');
+  await fill(phone, { 'One-time code': await phone.backend.codeFor('971500000101') });
+  await press(phone, 'Confirm');
+  await pageOf(phone).getByRole('link', { name: 'Sell a car' }).click();
+  await fill(phone, { 'Mileage (km)': '41000' });
+  await press(phone, 'Request an inspection');
+  await seePage(phone, 'We have your request');
+
+  await phone.tap('Seller center', 'tab');
+  await phone.see('41,000 km');
+});
+
 journey('a seller-managed ad is finished on the site, and goes live', async (phone) => {
   await startOnAds(phone);
   assert.equal(await phone.role('button', /Hyundai Elantra/).count(), 0);

@@ -3,7 +3,7 @@ import type { MakeModelHit } from '../../src/search/listing-hit.ts';
 import type { SellMakeHit, SellModelHit } from '../../src/search/sell-catalogue.ts';
 import { expected } from '../expected-settings.ts';
 import { type Car, isFeatured, isSold, namesOf } from '../market/car.ts';
-import { catalogue } from '../market/catalogue.ts';
+import { catalogue, type Model } from '../market/catalogue.ts';
 import { discountOf } from '../market/pricing.ts';
 import { variantsOf } from '../selling/sell-catalogue.ts';
 import { listingHitOf } from '../views/listing-hit.ts';
@@ -46,8 +46,14 @@ const scores = new Map<string, (car: Car) => number>([
 
 const alsoCalled: Record<string, string> = { Mercedes: 'Benz بنز' };
 
-/** As buyers write a model: "rav 4" is RAV4 too. */
+/** As people write a model: "rav 4" is RAV4 too. */
 const withFiguresApart = (name: string) => `${name} ${name.replace(/(?<=[a-z])(?=\d)/gi, ' ')}`;
+
+const wordsOfMake = (entry: Model) =>
+  wordsOf([entry.make, namesOf(entry, 'ar').make, alsoCalled[entry.make] ?? ''].join(' '));
+
+const wordsOfModel = (entry: Model) =>
+  wordsOf([entry.model, namesOf(entry, 'ar').model].map(withFiguresApart).join(' '));
 
 const makesAndModels = catalogue
   .toSorted((one, other) => one.make.localeCompare(other.make) || one.model.localeCompare(other.model))
@@ -60,31 +66,28 @@ const makesAndModels = catalogue
       motherModel_ar: arabic.model,
     };
     const record: MakeModelHit = { objectID: `mm-${position + 1}`, ...names };
-    const texts = [...Object.values(names).map(withFiguresApart), alsoCalled[entry.make] ?? ''];
-    return { record, words: wordsOf(texts.join(' ')), hit: () => record };
+    return { record, words: [...wordsOfMake(entry), ...wordsOfModel(entry)], hit: () => record };
   });
 
 const shareOf = (make: string) =>
   catalogue.reduce((sum, entry) => sum + (entry.make === make ? entry.share : 0), 0);
 
-const plainEntry = (record: SellMakeHit | SellModelHit, name: string): IndexEntry => ({
+const plainEntry = (record: SellMakeHit | SellModelHit, words: string[]): IndexEntry => ({
   record,
-  words: wordsOf(name),
+  words,
   hit: () => record,
 });
 
-const makesToSell = [...new Set(catalogue.map(({ make }) => make))]
-  .sort((one, other) => shareOf(other) - shareOf(one))
-  .map((value) => plainEntry({ objectID: slug(value), value }, value));
+const makesToSell = [...new Map(catalogue.map((entry) => [entry.make, entry])).values()]
+  .sort((one, other) => shareOf(other.make) - shareOf(one.make))
+  .map((entry) => plainEntry({ objectID: slug(entry.make), value: entry.make }, wordsOfMake(entry)));
 
 const modelsToSell = catalogue
   .toSorted((one, other) => one.model.localeCompare(other.model))
   .map((entry) => {
     const { make, model } = entry;
-    return plainEntry(
-      { objectID: slug(`${make} ${model}`), make, model, variants: variantsOf(entry) },
-      model,
-    );
+    const record = { objectID: slug(`${make} ${model}`), make, model, variants: variantsOf(entry) };
+    return plainEntry(record, wordsOfModel(entry));
   });
 
 function indexListings(cars: readonly Car[]) {

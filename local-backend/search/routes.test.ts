@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { liteClient, type SearchForHits } from 'algoliasearch/lite';
-import { makeModelIndexes, sortedIndexes } from '../../src/constants/search-indexes.ts';
+import { makeModelIndexes, sellIndexes, sortedIndexes } from '../../src/constants/search-indexes.ts';
 import type { MakeModelHit } from '../../src/search/listing-hit.ts';
+import type { SellMakeHit, SellModelHit } from '../../src/search/sell-catalogue.ts';
 import { expected } from '../expected-settings.ts';
 import { useBackend } from '../test-backend.ts';
 import type { listingHitOf } from '../views/listing-hit.ts';
@@ -150,6 +151,21 @@ test('makes and models stand make by make, and are found by the beginnings of wo
     assert.deepEqual(
       (await find(query)).map((hit) => hit.motherModel),
       [model],
+      query,
+    );
+  }
+});
+
+test('a car to sell is found by the names that people give it', async () => {
+  for (const [indexName, query, id] of [
+    [sellIndexes.makes, 'mercedes-benz', 'mercedes'],
+    [sellIndexes.makes, 'تويوتا', 'toyota'],
+    [sellIndexes.models, 'rav 4', 'toyota-rav4'],
+  ] as const) {
+    const { hits } = await search<SellMakeHit | SellModelHit>({ indexName, query });
+    assert.deepEqual(
+      hits.map(({ objectID }) => objectID),
+      [id],
       query,
     );
   }

@@ -30,6 +30,7 @@ export const storedEntriesOf = ({ name, email, phone, whatsappPhone }: ContactDe
   [AppConstants.kUserDefaultsUserNameKey]: name,
   [AppConstants.kUserDefaultsPhoneNumberKey]: phone,
   [AppConstants.kUserDefaultsSellerWhatsapp]: whatsappPhone,
+  [AppConstants.kUserDefaultsAlternativePhoneNumberKey]: whatsappPhone,
   [AppConstants.kUserDefaultsUserEmailKey]: email,
   [AppConstants.kUserDefaultsSellerEmail]: email,
 });

@@ -9,12 +9,23 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { rememberPerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { refusalOf } from '../throw-unless-saved';
 import type { ContactDetails } from './params';
 import { contactSchema, openingValuesOf, storedEntriesOf } from './rules';
 
 const FAILURE = 'generic_error_message1';
+
+/** The signed-in user's details follow, or the next booking would put the old ones back on the ad. */
+async function keepContact(contact: ContactDetails) {
+  try {
+    await storage.multiSet(storedEntriesOf(contact));
+    await AuthenticationManager.sharedInstance.getUserInfo();
+  } catch (error) {
+    logData('Could not store the contact', error);
+  }
+}
 
 export function useProfileSetup({ route }: ScreenProps<'profile_info_setup'>) {
   const {
@@ -40,13 +51,12 @@ export function useProfileSetup({ route }: ScreenProps<'profile_info_setup'>) {
   async function onSaveProfileChangesPressed(contact: ContactDetails) {
     const { name, email, phone, whatsappPhone } = contact;
     const api = ApiService.sharedInstance;
+    const isSamePerson = rememberPerson();
     const reply = await api.savePrePublishingProfileChanges(name, email, phone, whatsappPhone, authToken);
     if (isRefusal(reply)) throw refusalOf(reply, FAILURE);
 
     refreshDetails?.();
-    storage
-      .multiSet(storedEntriesOf(contact))
-      .catch((error) => logData('Could not store the contact', error));
+    if (isSamePerson()) void keepContact(contact);
     return translate('contact_info_success');
   }
 

@@ -1,4 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { helperEvents } from '@/analytics/helper-events';
@@ -28,6 +29,13 @@ export function Sell({ navigation, route }: ScreenProps<'sell_bottom' | 'sell1'>
     }
   }, [isInSellTab, navigation, screenName]);
   useFocusEffect(navigateToSellerPortal);
+  // Who becomes a seller over the page stays on it, until they tap the tab that now bears another name.
+  useFocusEffect(
+    useCallback(() => {
+      const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
+      return tab?.addListener('tabPress', navigateToSellerPortal);
+    }, [navigation, navigateToSellerPortal]),
+  );
 
   return (
     <ScreenWrapper edges={isInSellTab ? ['top'] : ['top', 'bottom']} style={styles.screen}>
