@@ -19,10 +19,13 @@ function reasonOf(rejection: GenericResponse) {
   return typeof reason === 'string' ? reason : '';
 }
 
-type Sent = { request: string; phone: string; outcome: Promise<Outcome> };
+type Sent = { request: string; phone: string; at: number; outcome: Promise<Outcome> };
 
 /** Taken by the backend, while its sender has yet to sign in. They may leave the gate and begin the same anew. */
 let unconfirmed: Sent | undefined;
+
+/** After this the seller may have answered, and the same request is another one. */
+const SAME_REQUEST_MS = 10 * 60 * 1000;
 
 /**
  * The request that a visit of the gate carries. It goes out with the first code, so that a buyer whose code
@@ -53,8 +56,9 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
 
   function sendFirst(contact: Contact): Sent {
     const request = JSON.stringify([name, paramsFor(contact)]);
-    if (unconfirmed?.request === request) return unconfirmed;
-    return { request, phone: contact.phone, outcome: performApiRequest(contact) };
+    const now = Date.now();
+    if (unconfirmed?.request === request && now - unconfirmed.at < SAME_REQUEST_MS) return unconfirmed;
+    return { request, phone: contact.phone, at: now, outcome: performApiRequest(contact) };
   }
 
   return {
