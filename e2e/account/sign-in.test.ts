@@ -230,23 +230,30 @@ journey('a code request that fails says so, uses up no service, and reports no t
   assert.doesNotMatch(reports, new RegExp(String(sent[0]?.recaptcha_token)));
 });
 
-journey("a returning user's code that could not be sent can be asked for again at once", async (phone) => {
-  await phone.start({
-    stored: {
-      userDefaultsBookTestDriveUserName: 'Layla Haddad',
-      userDefaultsBookTestDrivePhoneNumber: LAYLA.phone,
-    },
-  });
-  await phone.backend.fault({ path: 'send-otp', status: 500, times: 1 });
-  await phone.openRoute('LoginScreen', {
-    login_otp_category: 'CATEGORY_LOGIN',
-    screenOrigin: 'SpecialLogin',
-    fromSpecialLogin: true,
-  });
-  await isTold(phone, WENT_WRONG);
-  await phone.tap('Resend SMS');
-  await phone.see(/Resend OTP in \d+ seconds/);
-});
+journey(
+  "a returning user's code can be asked for again at once, and their details be corrected",
+  async (phone) => {
+    await phone.start({
+      stored: {
+        userDefaultsBookTestDriveUserName: 'Layla Haddad',
+        userDefaultsBookTestDrivePhoneNumber: LAYLA.phone,
+      },
+    });
+    await phone.backend.fault({ path: 'send-otp', status: 500, times: 1 });
+    await phone.openRoute('LoginScreen', {
+      login_otp_category: 'CATEGORY_LOGIN',
+      screenOrigin: 'SpecialLogin',
+      fromSpecialLogin: true,
+    });
+    await isTold(phone, WENT_WRONG);
+    await phone.tap('Resend SMS');
+    await phone.see(/Resend OTP in \d+ seconds/);
+
+    await phone.tap('Edit');
+    assert.equal(await phone.role('textbox', 'Mobile number').inputValue(), LAYLA.phone);
+    assert.equal(await phone.role('textbox', 'Name').inputValue(), 'Layla Haddad');
+  },
+);
 
 journey('the code is read from the text message and verified by itself', async (phone) => {
   const gate = await openGate(phone);

@@ -133,6 +133,8 @@ journey('the assistant answers, takes a rating and feedback, and keeps one chat 
   const car = await askAbout(phone, uae.inspected);
   const answer = new RegExp(`about AED ${withCommas(car.monthly_price)} a month, if the bank agrees\\.$`);
 
+  await phone.role('textbox').fill('  ');
+  assert.ok(await phone.role('button', 'Send').isDisabled());
   await phone.tap('Can I buy it on finance?');
   await phone.see(answer);
   await phone.tap('Not helpful');

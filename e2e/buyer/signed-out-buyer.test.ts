@@ -46,7 +46,7 @@ async function beginQuestion(phone: Phone) {
 }
 
 journey(
-  'a test drive goes out with the first code, once, and is booked when the buyer is signed in',
+  'a test drive goes out with the first code, once, however often its buyer needs to sign in',
   async (phone) => {
     await phone.start();
     await openCar(phone, `carID=${uae.inspected}`);
@@ -71,6 +71,11 @@ journey(
     });
     await resend(phone);
     await phone.see(CAPTURED);
+    await gate.enterCode('000000');
+    await phone.see('Invalid code');
+    for (const _ of ['the code', 'the gate']) await phone.tap('Go back');
+    await phone.tap('Submit request');
+    await phone.tap('Next');
     await gate.enterCode();
 
     await phone.see('Here’s what’s next');

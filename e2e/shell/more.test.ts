@@ -18,7 +18,8 @@ async function tapTimes(phone: Phone, name: string | RegExp, times: number) {
 }
 
 async function openMore(phone: Phone) {
-  await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  // All others are refused, that to write among them.
+  await phone.page.context().grantPermissions(['clipboard-read']);
   await phone.tap('More');
   await phone.see('Contact us');
 }
@@ -136,6 +137,7 @@ journey('the footer’s hidden gestures count their taps', async (phone) => {
   await phone.backend.configure({ enable_on_screen_debugging: JSON.stringify(debugging) });
   await phone.start();
   await openMore(phone);
+  await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await phone.page.evaluate(() => navigator.clipboard.writeText('nothing'));
   await tapTimes(phone, /^App version 1\.0\.0-0$/, 10);
   await tapTimes(phone, 'Rovendix', 14);

@@ -19,6 +19,14 @@ function reasonOf(rejection: GenericResponse) {
   return typeof reason === 'string' ? reason : '';
 }
 
+type Sent = { request: string; phone: string; at: number; outcome: Promise<Outcome> };
+
+/** Taken by the backend, while its sender has yet to sign in. They may leave the gate and begin the same anew. */
+let unconfirmed: Sent | undefined;
+
+/** After this the seller may have answered, and the same request is another one. */
+const SAME_REQUEST_MS = 10 * 60 * 1000;
+
 /**
  * The request that a visit of the gate carries. It goes out with the first code, so that a buyer whose code
  * never arrives can still be called; after the sign-in it goes out again only where that was not enough.
@@ -27,7 +35,7 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
   const origin = action.screenOrigin;
   const name = changeOfAction(action);
   const paramsFor = (contact: Contact) => ({ ...action.apiParams, ...contact });
-  let firstSend: { phone: string; outcome: Promise<Outcome> } | undefined;
+  let firstSend: Sent | undefined;
 
   const performApiRequest = (contact: Contact): Promise<Outcome> =>
     holdBack(
@@ -46,15 +54,25 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
       .catch((error) => logData(`The ${origin} action failed`, error));
   }
 
+  function sendFirst(contact: Contact): Sent {
+    const request = JSON.stringify([name, paramsFor(contact)]);
+    const now = Date.now();
+    if (unconfirmed?.request === request && now - unconfirmed.at < SAME_REQUEST_MS) return unconfirmed;
+    return { request, phone: contact.phone, at: now, outcome: performApiRequest(contact) };
+  }
+
   return {
     /** Sends once a visit. Tells whether that send was taken. */
     async initialApiCalling(contact: Contact) {
-      firstSend ??= { phone: contact.phone, outcome: performApiRequest(contact) };
-      return (await firstSend.outcome).response !== undefined;
+      firstSend ??= sendFirst(contact);
+      const isTaken = (await firstSend.outcome).response !== undefined;
+      if (isTaken) unconfirmed = firstSend;
+      return isTaken;
     },
 
     async endResponseHandler(contact: Contact) {
       const first = await firstSend?.outcome;
+      unconfirmed = undefined;
       const isSettled =
         first?.response &&
         !fieldOf(first.response, 'is_login_required') &&

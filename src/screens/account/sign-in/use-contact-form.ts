@@ -1,11 +1,14 @@
 import { useUnsent } from '@/store/unsent';
+import { NO_USER } from '@/store/user/user';
 import type { Contact } from '../params';
 import { checkFieldsValidity, contactOf } from './rules';
 
 export type ContactForm = ReturnType<typeof useContactForm>;
 
-export function useContactForm({ phone, name, email }: Contact) {
-  const [typed, edit] = useUnsent('contact', { phone, name, email });
+/** Begins with a returning user's contact, or with what a guest entered last. */
+export function useContactForm(returning: Contact | undefined) {
+  const { phone, name, email } = returning ?? NO_USER;
+  const [typed, edit] = useUnsent(returning ? undefined : 'contact', { phone, name, email });
   return {
     ...typed,
     ...checkFieldsValidity(typed),

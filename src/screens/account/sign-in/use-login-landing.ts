@@ -7,7 +7,6 @@ import type { SendOtpReply } from '@/network/operations/account';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
-import { NO_USER } from '@/store/user/user';
 import { holdBack } from '@/widgets/change/changes';
 import type { Contact, LoginScreenParams } from '../params';
 import { changeOfAction } from '../pending-action/change-of-action';
@@ -28,8 +27,11 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
   // Also from under another screen, and nothing where a sign-in has closed them all already.
   const goBack = useCloseScreen();
   const { login_otp_category: category, screenOrigin } = params;
-  const [isSpecialStart, setSpecialStart] = useState(!params.apiParams && Boolean(params.fromSpecialLogin));
-  const form = useContactForm(isSpecialStart ? AuthenticationManager.sharedInstance.user : NO_USER);
+  const [returning] = useState(() =>
+    !params.apiParams && params.fromSpecialLogin ? AuthenticationManager.sharedInstance.user : undefined,
+  );
+  const [isSpecialStart, setSpecialStart] = useState(returning !== undefined);
+  const form = useContactForm(returning);
   const [codeStep, setCodeStep] = useState<CodeStep | undefined>(
     isSpecialStart ? { contact: form.contact } : undefined,
   );

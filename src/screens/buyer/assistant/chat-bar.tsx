@@ -60,7 +60,7 @@ export function ChatBar({ chat, maxLength, isFeedbackOpen, onFeedbackClosed, onM
         placeholder="type_your_question_here"
         maxLength={maxLength}
         text={question}
-        canSend={question !== '' && lastState !== 'loading'}
+        canSend={question.trim() !== '' && lastState !== 'loading'}
         onChangeText={setQuestion}
         onSend={onMessageSend}
       />
@@ -89,7 +89,7 @@ function FeedbackBar({ maxLength, onSend, onClose }: FeedbackBarProps) {
         placeholder="tell_us_what_you_didnt_like"
         maxLength={maxLength}
         text={feedback}
-        canSend={feedback !== ''}
+        canSend={feedback.trim() !== ''}
         onChangeText={setFeedback}
         onSend={() => {
           onSend(feedback);
