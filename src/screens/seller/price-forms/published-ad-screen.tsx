@@ -26,13 +26,16 @@ export function PublishedAdScreen({ title, children }: { title: string; children
     <View style={formStyles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader whiteback title={title} onBackPress={navigation.goBack} />
-      {hasAd && children}
-      {!hasAd && isLoading && <Spinner />}
-      {!hasAd && !isLoading && (
-        <Text isDynamic style={styles.failure}>
-          generic_error_message
-        </Text>
-      )}
+      {/* A spinner over the forms leaves the way back free. */}
+      <View style={formStyles.screen}>
+        {hasAd && children}
+        {!hasAd && isLoading && <Spinner />}
+        {!hasAd && !isLoading && (
+          <Text isDynamic style={styles.failure}>
+            generic_error_message
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
