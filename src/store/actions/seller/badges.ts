@@ -1,7 +1,6 @@
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageEventNames } from '@/analytics/moengage-event-names';
 import { MoEngageManager } from '@/analytics/moengage-manager';
-import { translate } from '@/config/translate';
 import { StaticTexts } from '@/constants/static-texts';
 import {
   BadgeType,
@@ -11,7 +10,6 @@ import {
 } from '@/helpers/market/seller-badges';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
-import { Refusal, reasonIn } from '@/network/request-failure';
 import type { Id, Numeric } from '@/network/wire';
 
 // Each of these fails when its request fails, and when the backend refuses it.
@@ -33,8 +31,7 @@ const DEAL_EVENT_TYPES: Record<string, string> = {
 };
 
 async function unlessRefused(request: Promise<unknown>) {
-  const reply = await request;
-  if (isRefusal(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
+  if (isRefusal(await request)) throw new Error('The badge request was refused');
 }
 
 function logBadgeAdded(type: string) {
