@@ -10,21 +10,28 @@ import { startOnAds } from '../support/seller.ts';
 const SLOW = { delayMs: 2500, times: 1 };
 
 /** Taps, and is back on the screen below before the backend has answered. */
-async function leaveWhileSending(phone: Phone, tap: () => Promise<void>, fault: object, below: string) {
+async function leaveWhileSending(
+  phone: Phone,
+  tap: () => Promise<void>,
+  fault: object,
+  below: string,
+  leave = goBack,
+) {
   await phone.backend.fault({ ...SLOW, ...fault });
   await tap();
-  await goBack(phone);
+  await leave(phone);
   await isOnTop(phone, { name: below });
 }
 
 journey("a published ad's changes are told in its portal, which shows them", async (phone) => {
-  const leave = (tap: () => Promise<void>, fault: object) =>
-    leaveWhileSending(phone, tap, fault, 'BaseSeller');
+  const leave = (tap: () => Promise<void>, fault: object, by = goBack) =>
+    leaveWhileSending(phone, tap, fault, 'BaseSeller', by);
   const update = () => phone.tap('Update Advertising Price');
   await openPricing(phone);
 
   assert.equal(await lower(phone, 'Advertising Price', 4), 98_000);
-  await leave(update, { path: PRICE, body: { status: '200', response: 'Not below your last price.' } });
+  const refusal = { status: '200', response: 'Not below your last price.' };
+  await leave(update, { path: PRICE, body: refusal }, () => phone.tap('Go back'));
   await isTold(phone, 'Not below your last price.');
 
   await phone.tap(/^Set car price/);

@@ -108,9 +108,10 @@ journey('a link opens its section, also for another car over an open portal', as
   await isOnTop(phone, { name: 'PricingComponentScreen', params: { isAutarko: false } });
 });
 
-journey('two portals in two tabs each keep their own car', async (phone) => {
+journey('two portals in two tabs each keep their own car, and no form changes the other’s', async (phone) => {
   await startInPortal(phone, ads.eligible);
-  await phone.see('Get badges');
+  await phone.tap('Edit');
+  await phone.tap('Increase');
   await phone.openRoute('HomeScreen');
   await phone.openRoute('BaseSeller');
   await seeRow(phone, /^Offers received 2/);

@@ -10,6 +10,7 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
 import { CustomHeader } from '../headers/custom-header';
 import { FocusAwareStatusBar } from '../headers/focus-aware-status-bar';
+import { AbsoluteSpinner } from '../progress/spinners';
 import { useTranslation } from '../texts/use-translation';
 import { useInsets } from './use-insets';
 
@@ -24,6 +25,8 @@ type Props = {
   onBackPress?: () => void;
   /** The buttons of the bar at the bottom, side by side. */
   footer: ReactNode;
+  /** A spinner covers all but the header: one can still go back. */
+  isBusy?: boolean;
   children: ReactNode;
 };
 
@@ -42,6 +45,7 @@ export function ActionScreen({
   headerRight,
   onBackPress,
   footer,
+  isBusy,
   children,
 }: Props) {
   const navigation = useNavigation();
@@ -56,21 +60,24 @@ export function ActionScreen({
         onBackPress={onBackPress ?? navigation.goBack}
         customRightButtonComponent={() => headerRight}
       />
-      <KeyboardAwareScrollView
-        ref={column}
-        bottomOffset={FIELD_CLEARANCE}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.column}
-      >
-        {children}
-      </KeyboardAwareScrollView>
-      <KeyboardStickyView
-        offset={{ opened: bottom }}
-        style={[styles.bar, { paddingBottom: MARGIN + bottom }]}
-      >
-        {footer}
-      </KeyboardStickyView>
+      <View style={styles.screen}>
+        <KeyboardAwareScrollView
+          ref={column}
+          bottomOffset={FIELD_CLEARANCE}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.column}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+        <KeyboardStickyView
+          offset={{ opened: bottom }}
+          style={[styles.bar, { paddingBottom: MARGIN + bottom }]}
+        >
+          {footer}
+        </KeyboardStickyView>
+        <AbsoluteSpinner isVisible={isBusy} />
+      </View>
     </View>
   );
 }

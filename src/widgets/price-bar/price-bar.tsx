@@ -37,6 +37,7 @@ export function PriceBar({ prices, value, highlightPrice, showPrice, imageUrl, s
             band={prices?.[key]}
             isHighlighted={key === highlightPrice}
             hasPrice={showPrice === 'all' || showPrice === key}
+            hasRoom={showPrice === key}
           />
         ))}
       </View>
@@ -44,9 +45,15 @@ export function PriceBar({ prices, value, highlightPrice, showPrice, imageUrl, s
   );
 }
 
-type CaptionProps = { band: PriceBand | undefined; isHighlighted: boolean; hasPrice: boolean };
+type CaptionProps = {
+  band: PriceBand | undefined;
+  isHighlighted: boolean;
+  hasPrice: boolean;
+  /** Its neighbours name no prices. */
+  hasRoom: boolean;
+};
 
-const Caption = memo(function Caption({ band, isHighlighted, hasPrice }: CaptionProps) {
+const Caption = memo(function Caption({ band, isHighlighted, hasPrice, hasRoom }: CaptionProps) {
   const face = isHighlighted ? faces.bold : faces.medium;
 
   return (
@@ -57,7 +64,7 @@ const Caption = memo(function Caption({ band, isHighlighted, hasPrice }: Caption
         </Text>
       )}
       {hasPrice && !!band?.formatted_value && (
-        <Text style={[face, styles.price]}>{band.formatted_value}</Text>
+        <Text style={[face, styles.price, hasRoom && styles.wide]}>{band.formatted_value}</Text>
       )}
     </View>
   );
@@ -68,6 +75,7 @@ const styles = StyleSheet.create({
   captions: { flexDirection: 'row' },
   cell: { flex: 1 },
   title: { marginTop: 6, textAlign: 'center' },
-  // A range of six-figure prices is wider than a fifth of a small phone.
-  price: { marginTop: 2, marginHorizontal: -8, fontSize: AppTheme.typography.xs, textAlign: 'center' },
+  // Wider than its band, a range of six-figure prices takes a second line rather than touch the next one.
+  price: { marginTop: 2, marginHorizontal: 2, fontSize: AppTheme.typography.xs, textAlign: 'center' },
+  wide: { marginHorizontal: -8 },
 });

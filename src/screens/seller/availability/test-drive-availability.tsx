@@ -37,41 +37,49 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
         title={camelize(translate('test_drive_heading_new'))}
         onBackPress={props.navigation.goBack}
       />
-      {isDraft && <ProgressBar currentProgress={progress} />}
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.column, isDraft && { paddingBottom: 24 + STEP_BAR_HEIGHT + bottom }]}
-      >
-        <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...weekdays} />
-        <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
-        <View style={styles.group}>
-          <FieldLabel>{translate('home_location')}</FieldLabel>
-          <PlaceField
-            icon={AppIcons.HOME_FIELD_ICON}
-            value={home.shown}
-            placeholder="select_home_placeholder"
-            onPress={home.pick}
-          />
-        </View>
-        <View style={styles.group}>
-          <FieldLabel>{translate('office_location')}</FieldLabel>
-          <PlaceField
-            icon={AppIcons.OFFICE_FIELD_ICON}
-            value={office.shown}
-            placeholder="select_office_placeholder"
-            onPress={office.pick}
-          />
-        </View>
-      </ScrollView>
-      {isDraft ? (
-        <BottomStepIndicator label="Loan & insurance" isChanged={canSubmit} handleSubmit={handleSubmit} />
-      ) : (
-        <View style={[styles.bar, { paddingBottom: MARGIN + bottom }]}>
-          <Text style={styles.promise}>{translate('call_to_confirm')}</Text>
-          <QZButton isDynamic title="save" disabled={!canSubmit} containerStyle={{}} onPress={handleSubmit} />
-        </View>
-      )}
-      <AbsoluteSpinner isVisible={isUpdating} />
+      <View style={styles.screen}>
+        {isDraft && <ProgressBar currentProgress={progress} />}
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.column, isDraft && { paddingBottom: 24 + STEP_BAR_HEIGHT + bottom }]}
+        >
+          <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...weekdays} />
+          <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
+          <View style={styles.group}>
+            <FieldLabel>{translate('home_location')}</FieldLabel>
+            <PlaceField
+              icon={AppIcons.HOME_FIELD_ICON}
+              value={home.shown}
+              placeholder="select_home_placeholder"
+              onPress={home.pick}
+            />
+          </View>
+          <View style={styles.group}>
+            <FieldLabel>{translate('office_location')}</FieldLabel>
+            <PlaceField
+              icon={AppIcons.OFFICE_FIELD_ICON}
+              value={office.shown}
+              placeholder="select_office_placeholder"
+              onPress={office.pick}
+            />
+          </View>
+        </ScrollView>
+        {isDraft ? (
+          <BottomStepIndicator label="Loan & insurance" isChanged={canSubmit} handleSubmit={handleSubmit} />
+        ) : (
+          <View style={[styles.bar, { paddingBottom: MARGIN + bottom }]}>
+            <Text style={styles.promise}>{translate('call_to_confirm')}</Text>
+            <QZButton
+              isDynamic
+              title="save"
+              disabled={!canSubmit}
+              containerStyle={{}}
+              onPress={handleSubmit}
+            />
+          </View>
+        )}
+        <AbsoluteSpinner isVisible={isUpdating} />
+      </View>
     </View>
   );
 }

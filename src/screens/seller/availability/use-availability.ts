@@ -16,6 +16,7 @@ import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
+import { useOpenedAd } from '../parts/use-opened-ad';
 import { useSavedExit } from '../parts/use-saved-exit';
 import { checkIfSlotsAreSame, codeOf, convertAPIDataTo, toggled } from './rules';
 
@@ -92,6 +93,7 @@ export function useAvailability({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const { authToken, reload } = usePublishedAd();
   const { isDraft, isSkippable, carId, details, cityName } = useCurrentAd();
+  useOpenedAd(isDraft);
   const cityId = findCityByName(cityName)?.id;
 
   const entryName = (entry: string) => (isDraft ? `${entry} ${carId}` : undefined);

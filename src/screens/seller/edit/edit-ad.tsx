@@ -4,7 +4,6 @@ import { QZButton } from '@/components/buttons/qz-button';
 import { InputWIthIncrementDecrement } from '@/components/inputs/input-with-increment-decrement';
 import { ActionScreen } from '@/components/layout/action-screen';
 import { Icon } from '@/components/pictures/icon';
-import { AbsoluteSpinner } from '@/components/progress/spinners';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { Text } from '@/components/texts/text';
 import { FirebaseManager } from '@/config/firebase-manager';
@@ -39,6 +38,7 @@ export function EditAd() {
     <>
       <ActionScreen
         title="edit_ad_label"
+        isBusy={edit.isLoading}
         footer={<QZButton isDynamic title="save_changes" onPress={edit.onSaveChangesPressed} />}
       >
         <View style={styles.group}>
@@ -77,7 +77,6 @@ export function EditAd() {
         onSelect={edit.onAreaSelection}
         onClose={() => setAreaListShown(false)}
       />
-      <AbsoluteSpinner isVisible={edit.isLoading} />
     </>
   );
 }

@@ -9,12 +9,14 @@ import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
 import { useBusy } from '../parts/use-busy';
+import { useOpenedAd } from '../parts/use-opened-ad';
 import { useSavedExit } from '../parts/use-saved-exit';
 
 const MILEAGE_STEP = 1000;
 
 export function useEditAd() {
   const { ad, authToken, reload } = usePublishedAd();
+  useOpenedAd();
   const [originalMileage, setOriginalMileage] = useState(Number(ad.mileage) || 0);
   const [mileage, setMileage] = useState(originalMileage);
   const [city, setCity] = useState(() => findCityByName(ad.locationId));

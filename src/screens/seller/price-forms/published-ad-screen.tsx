@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { CustomHeader } from '@/components/headers/custom-header';
@@ -9,7 +9,7 @@ import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { shownAdOf } from '../parts/shown-ad';
+import { useOpenedAd } from '../parts/use-opened-ad';
 import { formStyles } from './styles';
 
 /** A field in use stays this far above the keyboard, so that its error and its button show. */
@@ -19,28 +19,23 @@ const FIELD_CLEARANCE = 110;
 export function PublishedAdScreen({ title, children }: { title: string; children: ReactNode }) {
   const navigation = useNavigation();
   const { ad, isLoading } = usePublishedAd();
-  const [carId, setCarId] = useState(ad.carId);
-  if (carId === undefined && ad.carId !== undefined) setCarId(ad.carId);
+  const carId = useOpenedAd();
   const hasAd = ad.price !== undefined && ad.carId === carId;
-
-  // A portal in another tab may have put its own car into the store. The portal below loads this one again.
-  useFocusEffect(
-    useCallback(() => {
-      if (carId !== undefined && !shownAdOf(carId)) navigation.goBack();
-    }, [carId, navigation]),
-  );
 
   return (
     <View style={formStyles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
       <CustomHeader whiteback title={title} onBackPress={navigation.goBack} />
-      {hasAd && children}
-      {!hasAd && isLoading && <Spinner />}
-      {!hasAd && !isLoading && (
-        <Text isDynamic style={styles.failure}>
-          generic_error_message
-        </Text>
-      )}
+      {/* A spinner over the forms leaves the way back free. */}
+      <View style={formStyles.screen}>
+        {hasAd && children}
+        {!hasAd && isLoading && <Spinner />}
+        {!hasAd && !isLoading && (
+          <Text isDynamic style={styles.failure}>
+            generic_error_message
+          </Text>
+        )}
+      </View>
     </View>
   );
 }

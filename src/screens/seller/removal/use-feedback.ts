@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
@@ -8,6 +8,7 @@ import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
+import { back } from '@/platform/device/back';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useBusy } from '../parts/use-busy';
 import { forgetRemoval, sendDelistReason } from './remove-ad';
@@ -31,7 +32,14 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     forgetRemoval();
     returnToAds(screenName);
   }
-  useTimeout(onBackPress, THANKS_MS, isSent && isFocused);
+  const isOver = isSent && isFocused;
+  useTimeout(onBackPress, THANKS_MS, isOver);
+  const leave = useEffectEvent(() => {
+    onBackPress();
+    return true;
+  });
+  // Back would ask for the reason again.
+  useEffect(() => (isOver ? back.onPress(() => leave()) : undefined), [isOver]);
 
   const { isBusy, whileBusy } = useBusy('removal feedback', {
     onDone() {

@@ -35,3 +35,11 @@ test.each([
   server.answer({ body });
   expect(await saveLastPrice('token', 1, '90000')).toEqual(outcome);
 });
+
+test('only the refused answer to an offer gives the reason of a 403', async () => {
+  const reason = 'This offer can no longer be answered.';
+  server.answer({ body: { status: '403', response: reason } });
+  expect(await saveLastPrice('token', 1, '90000')).toEqual(WENT_WRONG);
+  server.answer({ body: { status: '403', response: reason } });
+  expect(await saveLastPrice('token', 1, '90000', 'accepted_7')).toEqual({ ...WENT_WRONG, reason });
+});

@@ -1,6 +1,7 @@
 import { translate } from '@/config/translate';
 import { ApiService } from '@/network/api-service';
 import type { SellerReply } from '@/network/operations/seller-portal';
+import { reasonIn } from '@/network/request-failure';
 import type { Id, Numeric } from '@/network/wire';
 
 export type PriceRefusal = {
@@ -21,9 +22,10 @@ const REFUSAL_KEYS = new Map([
   ['price greater than listing price.', 'last_price_validation'],
 ]);
 
-function refusalOf({ status, response }: SellerReply): PriceRefusal {
+function refusalOf({ status, response }: SellerReply, otherReason = ''): PriceRefusal {
   if (status !== '200' || typeof response !== 'string' || !response) {
-    return { isSaved: false, reason: translate('generic_error_message'), isAboutPrice: false };
+    const reason = otherReason || translate('generic_error_message');
+    return { isSaved: false, reason, isAboutPrice: false };
   }
   return { isSaved: false, reason: translate(REFUSAL_KEYS.get(response)) || response, isAboutPrice: true };
 }
@@ -47,5 +49,7 @@ export async function saveLastPrice(
 ): Promise<PriceOutcome> {
   const api = ApiService.sharedInstance;
   const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason);
-  return reply.response === SUCCESS && reply.status === '200' ? { isSaved: true } : refusalOf(reply);
+  if (reply.response === SUCCESS && reply.status === '200') return { isSaved: true };
+  // A refused answer to an offer says why: most likely the buyer was quicker.
+  return refusalOf(reply, updateReason && reasonIn(reply));
 }
