@@ -21,8 +21,8 @@ function thank() {
 }
 
 export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
-  const { delist_reason, screenName } = route.params;
-  const { ad, authToken } = usePublishedAd();
+  const { carId, delist_reason, screenName } = route.params;
+  const { authToken } = usePublishedAd();
   const isFocused = useIsFocused();
   const [rating, setRating] = useState(0);
   const [comments, setComments] = useState('');
@@ -62,7 +62,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     if (isSent) return;
     const reason = { ...delist_reason, rating, ...(comments !== '' && { feedback: comments }) };
     whileBusy(async () => {
-      const reply = await sendDelistReason(authToken, ad.carId ?? '', reason);
+      const reply = await sendDelistReason(authToken, carId, reason);
       if (isRefusal(reply)) throw new Error('The feedback was refused');
       return translate('thank_you_text');
     });

@@ -23,6 +23,8 @@ const showRefusal = () =>
 export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_questionaire_screen'>) {
   const { screenName, isAutarko } = route.params ?? {};
   const { ad, authToken } = usePublishedAd();
+  // A portal in another tab may put its own car into the store.
+  const [carId] = useState(ad.carId ?? '');
   const [option, setOption] = useState<RemoveOption>();
   const [subOption, setSubOption] = useState('');
   const [price, setPrice] = useState('');
@@ -50,7 +52,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     onDone() {
       if (!option) return;
       const delist_reason = toDelistReason(option, subOption, price);
-      navigation.navigate(appScreens.feedback_remove_screen, { delist_reason, screenName });
+      navigation.navigate(appScreens.feedback_remove_screen, { carId, delist_reason, screenName });
     },
     onFailed(error) {
       // Without a connection or a session the answers wait for another try.
@@ -64,7 +66,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     if (!option) return;
     const reason = toDelistReason(option, subOption, price);
     whileBusy(async () => {
-      const { status_code } = await sendDelistReason(authToken, ad.carId ?? '', reason);
+      const { status_code } = await sendDelistReason(authToken, carId, reason);
       if (Number(status_code) !== 200) throw new Refusal(translate('request_not_processed'));
       return translate('thank_you_text');
     });
