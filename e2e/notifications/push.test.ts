@@ -4,7 +4,7 @@ import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { eventually, journey } from '../support/journey.ts';
-import { cards, pageQueries, scrollUntil } from '../support/list.ts';
+import { cards, openBuy, pageQueries, scrollUntil } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import { PUT_OFF } from '../support/permission.ts';
 import type { Phone } from '../support/phone.ts';
@@ -44,6 +44,22 @@ journey(
     assert.equal((await further())?.filters, 'top_condition=1');
   },
 );
+
+journey('the Buy tab opens at its list or search, though a car was left open in it', async (phone) => {
+  await openBuy(phone);
+  await cards(phone).first().tap();
+  await isOnTop(phone, { name: 'CarDetail' });
+  await steer(phone, 'tap', { carIds: '1,2' });
+  await phone.tap('Browse more cars');
+  await isOnTop(phone, { name: 'Browse' });
+
+  await cards(phone).first().tap();
+  await isOnTop(phone, { name: 'CarDetail' });
+  await steer(phone, 'tap', { screenName: 'NotificationHistory' });
+  await phone.tap('Home', 'tab');
+  await phone.tap('Search for make or model');
+  await isOnTop(phone, { name: 'Search' });
+});
 
 journey(
   'a message for a seller leads from one car’s portal to another’s, and to the seller’s list',

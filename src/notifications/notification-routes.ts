@@ -47,7 +47,7 @@ function tellCarsGone() {
       { text: translate('close_label'), style: 'cancel' },
       {
         text: translate('callback_success_16'),
-        onPress: () => NavigationService.navigate(appScreens.filter_label_4),
+        onPress: () => NavigationService.navigate(appScreens.browse),
       },
     ],
   });

@@ -36,10 +36,10 @@ export function applyMakesFilter({ anyMake, en_name }: MakeTile) {
   searchFor(anyMake ? {} : { makeModelTags: [make] });
 }
 
-/** The Buy tab finds the mark, and opens its search for a make or model. */
+/** Browse finds the mark, and opens its search for a make or model. */
 export async function openMakeSearch() {
   AlgoliaManager.sharedInstance.clearFilters();
   StateStore.dispatch(setReloadListingsFlag(true));
   await storage.set(AppConstants.OPEN_SEARCH_SCREEN_FOR_MAKE, '1').catch((error) => logData('Home', error));
-  NavigationService.navigate(appScreens.filter_label_4);
+  NavigationService.navigate(appScreens.browse);
 }

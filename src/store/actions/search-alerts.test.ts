@@ -102,6 +102,14 @@ describe('an alert that comes back from the backend', () => {
       }),
     ).toBeDefined();
   });
+
+  test('names its model even if the models could not be fetched before', async () => {
+    const app = await launchStore().configure();
+
+    await app.dispatch(app.actions.onSaveSearch({ makeModelTags: ['toyota land-cruiser'], alert: true }));
+
+    expect(await sent()).toMatchObject([{ makeModels: 'toyota:land cruiser' }]);
+  });
 });
 
 describe('a save that fails halfway leaves things as they were', () => {

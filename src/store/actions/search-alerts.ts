@@ -14,6 +14,7 @@ import { rememberChoice } from '@/search/alerts/unwanted-alerts';
 import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
 import type { AppThunk } from '../state-store';
+import { fetchAllMakeModel } from './make-models';
 
 type Undo = () => Promise<unknown>;
 
@@ -21,6 +22,12 @@ const { ALERT_ADDED_EVENT_TRIGGERED, ALERT_REMOVED_EVENT_TRIGGERED, SEARCH_SAVED
 const { LAST_SEARCHES_LOCAL_STORAGE_KEY } = AppConstants;
 
 const logFailure = (error: unknown) => logData('saved searches', error);
+
+/** By which an alert names its makes and models. All earlier requests for them may have failed. */
+const loadMakeModels = (): AppThunk<Promise<MakeModels>> => async (dispatch, getState) => {
+  if (getState().buyerProps.listMakeModel.length === 0) await dispatch(fetchAllMakeModel());
+  return getState().buyerProps.listMakeModel;
+};
 
 /** Runs a change of several steps. When one fails, the backend is asked to take back those that it has done. */
 function whollyOrNot(change: (undos: Undo[]) => Promise<void>) {
@@ -78,12 +85,12 @@ async function keep(search: SavedSearch, isSent: boolean, makeModels: MakeModels
 /** Saves a search with its `alert` on or off. */
 export const onSaveSearch =
   (search: SavedSearch): AppThunk<Promise<void>> =>
-  (_, getState) =>
+  (dispatch) =>
     whollyOrNot(async (undos) => {
       AnalyticsManager.sharedInstance.logFirebaseEvent(SEARCH_SAVED, { Alerts: search.alert ? 'On' : 'Off' });
       // The first search that a device saves is sent even without an alert.
       const isSent = search.alert || (await readSavedSearches()).length === 0;
-      const replaced = await keep(search, isSent, getState().buyerProps.listMakeModel, undos);
+      const replaced = await keep(search, isSent, await dispatch(loadMakeModels()), undos);
 
       const autoAlerts = SpecialAutoCreateAlertManager.sharedInstance;
       if (isSent) eventLog.current.alertCreated('manual');
@@ -109,9 +116,9 @@ export const updateAlertStatus =
 /** Gives an alert to a search that the backend does not know yet: the last one, or one saved on the device. */
 export const addAlertToSearch =
   (search: SavedSearch): AppThunk<Promise<void>> =>
-  (_, getState) =>
+  (dispatch) =>
     whollyOrNot(async (undos) => {
-      await keep({ ...search, alert: true }, true, getState().buyerProps.listMakeModel, undos);
+      await keep({ ...search, alert: true }, true, await dispatch(loadMakeModels()), undos);
 
       eventLog.current.alertCreated('manual');
       AnalyticsManager.sharedInstance.logKochavaEventWithString(ALERT_ADDED_EVENT_TRIGGERED);

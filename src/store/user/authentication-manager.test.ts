@@ -71,13 +71,16 @@ describe('what a person did on this phone', () => {
     app.dispatch(app.actions.setEligibilityInfo({ eligibleForFinance: false, maxEMI: 1234 }));
     const chat = { ...app.state().detailReducer.carGptHistory, chat_id: 7, inspectionId: 50_020 };
     app.dispatch({ type: 'UPDATE_CAR_GPT_CHAT_HISTORY', payload: chat });
+    const list = { label: 'Favourites', tagKey: AppConstants.FAVOURITES_TAG };
+    app.search.setGroupTagFilters([{ ...list, ids: [10_020], tags: ['c-10020'] }]);
     return app;
   }
 
-  const traces = async ({ state, favorites }: LaunchedStore) => ({
+  const traces = async ({ state, favorites, search }: LaunchedStore) => ({
     offers: favorites.getOffers().length,
     alerts: favorites.getPriceDropDataArray().length,
     hearts: favorites.favoritesCarArray.length,
+    searchedLists: search.groupTags.length,
     chat: state().detailReducer.carGptHistory.chat_id,
     verdict: state().explore.maxEMI,
     answers: await storage.getObject(AppConstants.FINANCE_ELIGIBILTY_DATA),
@@ -89,6 +92,7 @@ describe('what a person did on this phone', () => {
     offers: 0,
     alerts: 0,
     hearts: 0,
+    searchedLists: 0,
     chat: '',
     verdict: '',
     answers: null,

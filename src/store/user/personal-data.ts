@@ -57,6 +57,14 @@ async function forgetLoan() {
   StateStore.dispatch(setReloadListingsFlag(true));
 }
 
+/** The search itself may be for their favourites. */
+function forgetFavouritesSearch() {
+  const search = AlgoliaManager.sharedInstance;
+  if (search.groupTags[0]?.tagKey !== AppConstants.FAVOURITES_TAG) return;
+  search.setGroupTagFilters([]);
+  StateStore.dispatch(setReloadListingsFlag(true));
+}
+
 /**
  * Forgets what a person did on this phone, whichever way their session ends. What is not named here is the
  * device's: saved searches with their alerts, cars seen lately, and the name and number for "Welcome back".
@@ -70,6 +78,7 @@ export async function forgetPerson() {
   dispatch(removeCarsOfInterestData());
   const lists = FavoritesManager.sharedInstance.forgetAll();
   dispatch(removeFavouritesData());
+  forgetFavouritesSearch();
   await Promise.allSettled([
     lists,
     SpecialAutoCreateAlertManager.sharedInstance.clearLastSearches(),
