@@ -58,6 +58,8 @@ journey('a buyer compares the price with the market, down to one sold car', asyn
   await phone.backend.fault({ path: SOLD_CAR, body: {}, times: 1 });
   await sales(phone).nth(1).tap();
   await phone.see(WENT_WRONG);
+  await phone.tap('Try again');
+  await phone.see('Sold on');
   await phone.tap('Go back');
   await phone.seeNo(HINT);
   assert.equal(await phone.stored('selling_price_tooltip'), '1');
