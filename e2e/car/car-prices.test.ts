@@ -155,6 +155,11 @@ journey('the finance rows open their screens with this car', async (phone) => {
 
   await phone.page.locator('img[src*="/banks/"]').filter({ visible: true }).first().tap();
   await isOnTop(phone, { name: 'FinancePreApprovalNewScreen', params: { bannerImage: photo } });
+
+  await openCar(phone, `carID=${demoCars.uae.sellerManaged}`);
+  await phone.tap(/^Monthly: /);
+  await phone.see('Get pre-approval');
+  assert.equal(await phone.role('button', 'Book Test Drive').count(), 0);
 });
 
 journey('a related tag replaces the search and opens the list', async (phone) => {
