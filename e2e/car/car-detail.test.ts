@@ -3,6 +3,7 @@ import { eventsNamed } from '../support/app.ts';
 import { seePhoto, titleOf, withCommas } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { findCar, openCar } from '../support/market.ts';
+import { offline } from '../support/offline.ts';
 import type { Phone } from '../support/phone.ts';
 
 const RECORD = 'detailapi/view';
@@ -139,6 +140,25 @@ for (const [failure, fault, way, tryAgain] of [
     },
   );
 }
+
+journey('a refresh that fails says so, and leaves the page as it was', async (phone) => {
+  await phone.start();
+  await openCar(phone, IN_UAE);
+  await phone.see('Car Details');
+  await phone.backend.settled();
+
+  await phone.backend.fault({ path: RECORD, status: 500, times: 1 });
+  await pullDown(phone);
+  await phone.see('Something went wrong. Please try again');
+  await phone.see(ESTIMATE);
+  await phone.see('Car Details');
+
+  await offline(phone, () => pullDown(phone));
+  await phone.see('Car Details');
+  await pullDown(phone);
+  await phone.backend.received(RECORD, 3);
+  await phone.see(ESTIMATE);
+});
 
 journey('pulling down asks again for the photos that failed', async (phone) => {
   await phone.start();

@@ -136,13 +136,13 @@ journey('a 3D view that cannot be shown says so, and leads back', async (phone) 
 });
 
 journey("without a share sheet the car's link is copied, also when its record failed", async (phone) => {
-  await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await phone.start();
   await phone.backend.fault({ path: 'detailapi/view', status: 500 });
   const car = await openCar(phone, WITH_3D);
 
   await phone.tap('Share');
   await phone.see('Link copied');
+  await phone.page.context().grantPermissions(['clipboard-read']);
   assert.equal(
     await phone.page.evaluate(() => navigator.clipboard.readText()),
     `Check out this car on Rovendix - ${car.car_url}`,

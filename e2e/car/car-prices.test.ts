@@ -58,6 +58,8 @@ journey('a buyer compares the price with the market, down to one sold car', asyn
   await phone.backend.fault({ path: SOLD_CAR, body: {}, times: 1 });
   await sales(phone).nth(1).tap();
   await phone.see(WENT_WRONG);
+  await phone.tap('Try again');
+  await phone.see('Sold on');
   await phone.tap('Go back');
   await phone.seeNo(HINT);
   assert.equal(await phone.stored('selling_price_tooltip'), '1');
@@ -153,6 +155,11 @@ journey('the finance rows open their screens with this car', async (phone) => {
 
   await phone.page.locator('img[src*="/banks/"]').filter({ visible: true }).first().tap();
   await isOnTop(phone, { name: 'FinancePreApprovalNewScreen', params: { bannerImage: photo } });
+
+  await openCar(phone, `carID=${demoCars.uae.sellerManaged}`);
+  await phone.tap(/^Monthly: /);
+  await phone.see('Get pre-approval');
+  assert.equal(await phone.role('button', 'Book Test Drive').count(), 0);
 });
 
 journey('a related tag replaces the search and opens the list', async (phone) => {

@@ -77,9 +77,8 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
 
     return {
       ...buyerActions,
-      onReload,
       onPullDown() {
-        onReload();
+        onReload(true);
         StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
       },
       onSimilarCarSelect,

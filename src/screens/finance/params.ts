@@ -12,6 +12,8 @@ export type EligibilityParams = {
 
 export type CalculatorCar = Omit<TestDriveData, 'callBackPoints' | 'callBackSuccessMsg'> & {
   isCarSold?: boolean;
+  /** There are no test drives of such a car. */
+  isSellerManaged?: boolean;
   isSingleBtnShown?: boolean;
   /** The car can be financed without a down payment. */
   zeroDown?: boolean;

@@ -61,7 +61,8 @@ export function getSheetFacts(
 }
 
 /** The seller of such a car deals with buyers without us: by phone or on WhatsApp. */
-export const isSellerManaged = ({ isInspected, isDealer }: SheetFacts) => !isInspected && !isDealer;
+export const isSellerManaged = ({ isInspected, isDealer }: Pick<SheetFacts, 'isInspected' | 'isDealer'>) =>
+  !isInspected && !isDealer;
 
 export function getImInterestedOptions(facts: SheetFacts): BuyerAction[] {
   const isOffered: Record<BuyerAction['slug'], boolean> = {

@@ -9,10 +9,12 @@ import { checkBadgeIsActiveOnAppSide, sortBadgesArray } from '@/helpers/market/b
 import { calculatePercentage, formatString, toBoolien } from '@/helpers/numbers';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { KnownCar } from '@/search/car/known-car';
+import { isDealerListing, isKnownAsInspected } from '@/search/car/record-rules';
 import { getTestDriveData } from '@/search/car/test-drive-data';
 import type { DetailTexts } from '@/search/car/text-generators';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 import type { MarketPriceCarDetail } from '@/widgets/price-bar/market-price-car-detail';
+import { isSellerManaged } from '../actions/rules';
 import { getThumbnailUrl } from '../photos/rules';
 
 export type DetailBadge = { type: string; label: string; imageInfo: TagImage };
@@ -77,7 +79,16 @@ export function getCarDetails(
 
 export function getCalculatorData(hit: KnownCar, record: CarDetailResponse) {
   const { callBackPoints: _points, callBackSuccessMsg: _message, ...car } = getTestDriveData(hit, record);
-  return { ...car, isCarSold: false, isSingleBtnShown: true, zeroDown: true };
+  return {
+    ...car,
+    isCarSold: false,
+    isSellerManaged: isSellerManaged({
+      isInspected: isKnownAsInspected(hit),
+      isDealer: isDealerListing(record),
+    }),
+    isSingleBtnShown: true,
+    zeroDown: true,
+  };
 }
 
 const LOW_LOGO = 50;

@@ -33,6 +33,10 @@ export type CarLoad = Required<Visit> & {
   similarCars: SimilarCarEntry[];
   /** The buyer has just paid the reservation. */
   isReserved?: boolean;
+  /** The page as it was, for a refresh that fails. */
+  beforeRefresh?: CarLoad;
+  /** The buyer has asked for this refresh, and is told when it fails. */
+  isPulled?: boolean;
 };
 
 /** All that the sections and the actions know of the page. */
@@ -48,6 +52,19 @@ export function beginLoad({ hit, source, visitCount, isDeepLinked = false }: Vis
     status: 'opening',
     carFeatureHighlightsData: { loading: true },
     similarCars: [],
+  };
+}
+
+export function beginRefresh(held: CarLoad, isPulled: boolean): CarLoad {
+  const { carFeatureHighlightsData: highlights, inspectionReply, isInspectionError, similarCars } = held;
+  // What is still on its way is dropped, and a page without it could not be completed later.
+  const isComplete = Boolean(highlights.data && (inspectionReply || isInspectionError));
+  return {
+    ...beginLoad(held, held.loadCount + 1),
+    status: 'refreshing',
+    similarCars,
+    isPulled,
+    beforeRefresh: isComplete ? held : held.beforeRefresh,
   };
 }
 

@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
+import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { checkSoldCar } from '@/helpers/market/listings';
@@ -20,7 +21,7 @@ import {
 import { useAppDispatch } from '@/store/hooks';
 import { noteWhetherGone } from '@/store/lists/cars-by-id';
 import { logEvents, logRecordShown } from '../events';
-import { beginLoad, type CarLoad, type Visit } from './car-load';
+import { beginLoad, beginRefresh, type CarLoad, type Visit } from './car-load';
 import { GONE, loadRecord } from './load-record';
 
 /** Writes a reply into the page, unless a newer load has begun. Says whether it did. */
@@ -41,7 +42,7 @@ export function useCarLoad(firstVisit: Visit) {
   const latest = useLatest();
   const [load, setLoad] = useState(() => beginLoad(firstVisit));
 
-  async function fetchCarData({ hit: asked, source, loadCount }: CarLoad) {
+  async function fetchCarData({ hit: asked, source, loadCount, beforeRefresh, isPulled }: CarLoad) {
     const isCurrent = latest.begin();
     const apply: Apply = (changes) => {
       // A reply brings many sections at once. Drawn in slices, they leave the page free to scroll.
@@ -56,6 +57,11 @@ export function useCarLoad(firstVisit: Visit) {
     const record = await loadRecord(asked, phone);
     if (!isCurrent()) return;
     if (asked.carID && record) noteWhetherGone(asked.carID, record === GONE);
+    if (!record && beforeRefresh) {
+      apply({ ...beforeRefresh, loadCount, beforeRefresh: undefined });
+      dispatch(setLoadingRecommended(false));
+      return isPulled && showLoadFailureToast();
+    }
     if (!record || record === GONE) {
       apply({ status: record ? 'gone' : 'failed', carFeatureHighlightsData: { loading: false } });
       if (record) dispatch(reloadBuyersLists());
@@ -66,7 +72,13 @@ export function useCarLoad(firstVisit: Visit) {
     const hit = asked.inspectionID ? asked : { ...knownFromRecord(record), ...asked };
     const isOnSale = !checkSoldCar(record);
     TranslationManager.sharedInstance.updateObject(record.translations);
-    apply({ status: 'shown', hit, carDetailData: record, carFeatureHighlightsData: { loading: isOnSale } });
+    apply({
+      status: 'shown',
+      hit,
+      carDetailData: record,
+      carFeatureHighlightsData: { loading: isOnSale },
+      beforeRefresh: undefined,
+    });
     if (isOnSale) {
       void fetchInspectionData(hit, apply);
       void fetchHighlights(hit.carID || record.car?.id, apply);
@@ -109,12 +121,7 @@ export function useCarLoad(firstVisit: Visit) {
       setLoad(next);
     }
     return {
-      onReload: () =>
-        begin((held) => ({
-          ...beginLoad(held, held.loadCount + 1),
-          status: 'refreshing',
-          similarCars: held.similarCars,
-        })),
+      onReload: (isPulled = false) => begin((held) => beginRefresh(held, isPulled)),
       showCar: (hit: KnownCar, source: string) =>
         begin((held) => beginLoad({ hit, source, visitCount: held.visitCount + 1 }, held.loadCount + 1)),
       markReserved: () => setLoad((held) => ({ ...held, isReserved: true })),

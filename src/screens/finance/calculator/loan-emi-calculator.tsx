@@ -62,7 +62,7 @@ export function LoanEmiCalculator({ navigation, route }: ScreenProps<'loan_and_e
           />
         </View>
       </ScrollView>
-      {!car.isCarSold && (
+      {!car.isCarSold && !car.isSellerManaged && (
         <View style={styles.bar}>
           {!car.isSingleBtnShown && (
             <QZButton isDynamic type="outline" title="call_now" onPress={onCallMePressed} />

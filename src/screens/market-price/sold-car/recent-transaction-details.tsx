@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { VerticalDivider } from '@/components/layout/dividers';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { Spinner } from '@/components/progress/spinners';
 import { BottomSheetV2 } from '@/components/sheets/bottom-sheet-v2';
 import { Text } from '@/components/texts/text';
@@ -31,15 +32,7 @@ function SoldCarFacts(props: Props) {
   const { carItem, carDetailData } = page;
 
   if (page.isLoading) return <Spinner />;
-  if (page.isError || !carDetailData) {
-    return (
-      <View style={styles.failure}>
-        <Text isDynamic role="alert" style={styles.failureText}>
-          generic_error_message
-        </Text>
-      </View>
-    );
-  }
+  if (page.isError || !carDetailData) return <LoadFailure onRetry={page.onRetry} />;
 
   const attributes = carDetailData.attributes ?? [];
   const selected = attributes[page.selectedItemIndex];
@@ -87,8 +80,6 @@ function SoldCarFacts(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center', padding: 16 },
-  failureText: { color: colors.black_400, fontSize: typography.md, textAlign: 'center' },
   attributes: { marginTop: 24, marginBottom: 15 },
   separator: { backgroundColor: colors.gray_300 },
   explanation: { paddingVertical: 16, fontSize: typography.md, lineHeight: 21 },

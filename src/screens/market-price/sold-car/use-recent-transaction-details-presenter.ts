@@ -18,15 +18,17 @@ function useRecentTransactionDetail(carId: Id) {
 
 export function useRecentTransactionDetailsPresenter({ route }: ScreenProps<'recent_transaction_details'>) {
   const { carItem } = route.params;
-  const { data: carDetailData, isLoading, isError } = useRecentTransactionDetail(carItem.carId);
+  const { data: carDetailData, isFetching, isError, refetch } = useRecentTransactionDetail(carItem.carId);
   const [selectedItemIndex, setSelectedItemIndex] = useState(0);
   const [showBottomSheet, setShowBottomSheet] = useState(false);
 
   return {
     carItem,
     carDetailData,
-    isLoading,
+    // A reply without the car is held too, and says nothing while the next one is on its way.
+    isLoading: isFetching && !carDetailData,
     isError,
+    onRetry: () => void refetch(),
     selectedItemIndex,
     showBottomSheet,
 
