@@ -3,7 +3,7 @@ import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, isBadgeActive } from '@/helpers/market/seller-badges';
 import type { ShowToast } from '@/navigation/seller-params';
-import { activateBadge, markBadgeEligible } from '@/store/actions/seller/badges';
+import { activateBadge, markBadgeEligible } from '@/store/seller-actions/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useBusy } from '../../parts/use-busy';

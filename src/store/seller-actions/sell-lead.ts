@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { SellCarObject, SellLeadReply } from '@/network/operations/sell';
 import { storage } from '@/platform/device/storage';
-import { AuthenticationManager } from '../../user/authentication-manager';
+import { AuthenticationManager } from '../user/authentication-manager';
 
 type Lead = NonNullable<SellLeadReply['response']>;
 type Reply = Partial<SellLeadReply>;
