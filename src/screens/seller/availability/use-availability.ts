@@ -121,8 +121,8 @@ export function useAvailability({ navigation }: Props) {
       office.en,
       cityId ?? '',
     );
-    if (Number(status) !== 200) {
-      const reason = Number(status) === 403 && response;
+    if (status !== '200') {
+      const reason = status === '403' && response;
       throw new Refusal(reason || translate('generic_error_message'));
     }
     if (isDraft) void dispatch(updatePrePublishingData(authToken, carId));

@@ -42,7 +42,7 @@ async function sendLead(car: SellCarObject) {
   const { status, response: lead } = await sendSellLead(car);
   const attribution = { backend_id: lead?.attribution_id ?? '0' };
   analytics.logFirebaseEvent(Events.SELL_LEAD_SUBMITTED_EVENT, attribution);
-  if (String(status) !== '200' || !lead) throw new Error('The lead was not taken');
+  if (status !== '200' || !lead) throw new Error('The lead was not taken');
 
   if (Number(lead.invalid)) {
     logSellEvent(Events.SELL_INELIGIBLE_LEAD, attribution);
