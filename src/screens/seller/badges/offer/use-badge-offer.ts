@@ -30,7 +30,7 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   const takesAnswer = isModalShown && !isBusy;
 
   /** `confirmation` is for a seller who has left the opener meanwhile. */
-  const settle = (request: () => Promise<void>, onReloaded?: () => void, confirmation?: string) =>
+  const settle = (request: () => Promise<unknown>, onReloaded?: () => void, confirmation?: string) =>
     whileBusy(async () => {
       await request();
       setModalShown(false);
