@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
-import { eventsNamed, isOnTop } from '../support/app.ts';
+import { eventsNamed, goBack, isOnTop } from '../support/app.ts';
 import { storedFavourites } from '../support/buyer.ts';
 import { chooseAction, withCommas } from '../support/car-page.ts';
 import { WENT_WRONG } from '../support/failures.ts';
@@ -19,6 +19,12 @@ const CAPTURED = /we’ve captured your request/;
 async function lowerPrice(phone: Phone) {
   await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
   for (let step = 0; step < 4; step++) await phone.role('slider').press('ArrowDown');
+}
+
+async function chooseSlot(phone: Phone) {
+  await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
+  await phone.tap(/^\d+:\d\d /, 'radio');
+  await phone.tap('Continue');
 }
 
 async function resend(phone: Phone) {
@@ -51,9 +57,7 @@ journey(
     await phone.start();
     await openCar(phone, `carID=${uae.inspected}`);
     await chooseAction(phone, 'Test drive the car');
-    await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
-    await phone.tap(/^\d+:\d\d /, 'radio');
-    await phone.tap('Continue');
+    await chooseSlot(phone);
     await phone.role('textbox').fill('I will bring my brother');
     await phone.tap('Submit request');
 
@@ -74,6 +78,12 @@ journey(
     await gate.enterCode('000000');
     await phone.see('Invalid code');
     for (const _ of ['the code', 'the gate']) await phone.tap('Go back');
+    await openCar(phone, `carID=${uae.inspected}`, {
+      source: 'Favorites',
+      eventID: '7',
+      subScreen: 'test-drive',
+    });
+    await chooseSlot(phone);
     await phone.tap('Submit request');
     await phone.tap('Next');
     await gate.enterCode();
@@ -188,14 +198,18 @@ journey(
   },
 );
 
-journey("the assistant's call-back is confirmed in the chat", async (phone) => {
+journey("the assistant's call-back is confirmed in the chat, and asked for once", async (phone) => {
   await phone.start();
   await openCar(phone, `carID=${uae.inspected}`);
   await phone.tap('Ask a question');
   await phone.role('textbox').fill('Can you deliver to Muscat?');
   await phone.tap('Send');
   await phone.tap('Get a call back');
+  await phone.backend.fault({ path: 'verify-otp', delayMs: 4000, times: 1 });
   await passGate(phone);
+  await goBack(phone);
+  await isOnTop(phone, { name: 'CarGptInquiry' });
+  assert.ok(await phone.role('button', 'Get a call back').isDisabled());
 
   await phone.see(THANKS);
   await phone.see('Can you deliver to Muscat?');
