@@ -48,6 +48,7 @@ journey("a cut earns the price-dropped badge, which buyers find on the car's pag
   await phone.tap(GET_BADGE);
   await phone.see('Not today.');
   await phone.tap(GET_BADGE);
+  await phone.see('Awesome, your badge is active');
   await inPortal(phone);
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, BADGE), [{ type: 'price_dropped', days: 7 }]);
   assert.equal((await phone.backend.requests(BADGE)).length, 1);
