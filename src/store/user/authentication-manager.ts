@@ -7,7 +7,7 @@ import { getPhoneNumber } from '@/helpers/phone';
 import type { UserRole } from '@/network/operations/account';
 import { queryClient } from '@/network/query-client';
 import { isSessionOver } from '@/network/request-failure';
-import { session } from '@/network/session';
+import { endedTokens, session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
 import { login, setUserState } from '../actions/auth';
 import { checkForNewNotifications } from '../actions/notifications';
@@ -112,6 +112,8 @@ export class AuthenticationManager {
       alternatePhone: String(result.alternatePhone ?? ''),
     };
     await this.makeRoomFor(user.userID);
+    // The backend may give a token again that it had refused.
+    endedTokens.delete(user.token);
     await storage.multiSet({
       [KEYS.name]: user.name,
       [KEYS.email]: user.email,
