@@ -5,6 +5,7 @@ export const SupplementTranslations = {
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },
+  buyer_changed_offer: { en: 'The buyer has changed this offer.', ar: 'غيّر المشتري هذا العرض.' },
   car_no_longer_on_sale: { en: 'This car is no longer on sale', ar: 'لم تعد هذه السيارة معروضة للبيع' },
   cars_no_longer_on_sale: {
     en: 'These cars are no longer on sale',
