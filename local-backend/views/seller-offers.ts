@@ -67,6 +67,7 @@ function dealOf(offer: Offer, car: Car, { bookings }: World) {
 
 function sellerOfferOf(offer: Offer, car: Car, world: World, language: Language): SellerOffer {
   const [status, deal] = [statusOf(offer, car), dealOf(offer, car, world)];
+  const lastCounter = lastCounterOf(offer);
   const days = [...new Set(offer.history.map((step) => dayOf(step.at)))];
   const itemOf = (step: OfferStep) => ({
     tText: stepOf(step, car).text[language],
@@ -76,7 +77,7 @@ function sellerOfferOf(offer: Offer, car: Car, world: World, language: Language)
   return {
     offerId: offer.id,
     price: offer.price,
-    counterPrice: lastCounterOf(offer),
+    counterPrice: lastCounter && Math.min(lastCounter, car.price),
     timestamp: new Date(offer.madeAt).toISOString(),
     offerStatus: status.text[language],
     offerStatusIcon: status.icon,
