@@ -56,12 +56,13 @@ function statusOf({ answer, history }: Offer, car: Car) {
   return history.length > 1 ? news.newOffer : news.firstOffer;
 }
 
-function dealOf(offer: Offer, car: Car, { bookings }: World) {
+function dealOf(offer: Offer, car: Car, { bookings, inbox }: World) {
   const { answer, buyer } = offer;
   if (!answer) return news.awaitsSeller;
   if (awaitsSeller(offer)) return news.stillOpen;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
-  if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
+  const isBooked = bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id);
+  if (isBooked || inbox.hasTestDrive(buyer.phone, car.id)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;
 }
 

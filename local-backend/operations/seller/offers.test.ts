@@ -125,6 +125,23 @@ test("a counter offer comes down with the price, and an offer of today's last pr
   assert.equal(await deal.highestRejected(), 70_000);
 });
 
+test('a test drive that is asked for without a time shows to the seller, and is no appointment', async () => {
+  const deal = await bargain();
+  await deal.withPrice(`counter_${await deal.offer(85_000)}`, 90_000);
+  const dealStatus = async () => (await deal.offers()).otherOffers[0]?.dealStatus;
+  assert.equal(await dealStatus(), 'Waiting for the buyer');
+
+  const personinfo = {
+    ...{ type: 'test_drive', simplified_test_drive: 1, carID: carId, payment_mode: 'cash', mode: 'en' },
+    ...{ name: 'Layla', phone: '500000101' },
+  };
+  await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
+  assert.equal(await dealStatus(), 'Buyer booked a test drive');
+  const cards = { inspection_id: deal.inspectionId };
+  const own = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, cards)).response.data;
+  assert.equal(own.appointment, undefined);
+});
+
 test("nobody but the car's seller sees or answers its offers, or dismisses its watchers", async () => {
   const { buyer, seller, inspectionId, offer, ad } = await bargain();
   const id = await offer(85_000);
