@@ -80,7 +80,7 @@ journey('a featured ad is bought, and the portal says until when', async (phone)
 journey('a seller-managed ad is edited on the site, and the portal follows', async (phone) => {
   await startInPortal(phone, ads.sellerManaged);
   await phone.see('Sell hassle-free');
-  for (const hidden of ['Offers received', 'Set test drives time', 'Negotiable', 'Call to renew']) {
+  for (const hidden of ['Offers received', 'Set test drive times', 'Negotiable', 'Call to renew']) {
     await phone.seeNo(hidden);
   }
 
@@ -99,7 +99,7 @@ journey('a link opens its section, also for another car over an open portal', as
     carId: String(ads.sellerManaged),
     subScreenName: 'featuredAd',
   });
-  await phone.see('Get this by paying AED 399.');
+  await phone.see('Get this by paying AED 399 + VAT.');
   const dialled = await noteCalls(phone);
   await tapInDialog(phone, 'Schedule inspection');
   await eventually(async () => assert.match((await dialled()).join(), /^tel:\+971\d+$/));
