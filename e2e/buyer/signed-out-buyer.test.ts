@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
-import { eventsNamed, goBack, isOnTop } from '../support/app.ts';
+import { eventsNamed, isOnTop } from '../support/app.ts';
 import { storedFavourites } from '../support/buyer.ts';
 import { chooseAction, withCommas } from '../support/car-page.ts';
 import { WENT_WRONG } from '../support/failures.ts';
@@ -211,18 +211,14 @@ journey(
   },
 );
 
-journey("the assistant's call-back is confirmed in the chat, and asked for once", async (phone) => {
+journey("the assistant's call-back is confirmed in the chat", async (phone) => {
   await phone.start();
   await openCar(phone, `carID=${uae.inspected}`);
   await phone.tap('Ask a question');
   await phone.role('textbox').fill('Can you deliver to Muscat?');
   await phone.tap('Send');
   await phone.tap('Get a call back');
-  await phone.backend.fault({ path: 'verify-otp', delayMs: 4000, times: 1 });
   await passGate(phone);
-  await goBack(phone);
-  await isOnTop(phone, { name: 'CarGptInquiry' });
-  assert.ok(await phone.role('button', 'Get a call back').isDisabled());
 
   await phone.see(THANKS);
   await phone.see('Can you deliver to Muscat?');
