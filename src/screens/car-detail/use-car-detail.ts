@@ -10,7 +10,7 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import type { ListingHit } from '@/search/listing-hit';
-import { refreshOwnDeals, selectOwnDeals } from '@/store/action-creators';
+import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
 import { makeFavorite } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';
 import { createBuyerActions } from './actions/buyer-actions';
@@ -70,7 +70,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         makeFavorite(car.carID, car);
         if (getPage().algoliaData.carID !== car.carID) return;
         // Where another page has put its own there, this one asks again at its return.
-        if (selectOwnDeals(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
+        if (hasDealsOf(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
         onReload();
       },
     });
