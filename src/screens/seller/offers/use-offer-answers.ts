@@ -9,7 +9,7 @@ import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import { Refusal, reasonIn } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
-import { saveLastPrice } from '@/store/actions/seller/prices';
+import { saveLastPrice } from '@/store/seller-actions/prices';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
