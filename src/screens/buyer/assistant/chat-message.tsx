@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
-import { translate, useTranslate } from '@/config/translate';
+import { translate, useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
@@ -43,7 +43,7 @@ export function wordsOf({ role, state, content }: CarGptMessage) {
 }
 
 export function ChatMessage({ item, isGreeting, showAnimation, children }: ChatMessageProps) {
-  useTranslate();
+  useLateTexts();
   const { role, state } = item;
   const words = wordsOf(item);
 
