@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { useInsets } from '@/components/layout/use-insets';
+import { useAnnouncement } from '@/components/texts/announce';
 import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
@@ -14,7 +15,7 @@ import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details'
 import { ActionButton } from './action-button';
 import { ChatBar } from './chat-bar';
 import { ChatHeader } from './chat-header';
-import { ChatMessage } from './chat-message';
+import { ChatMessage, wordsOf } from './chat-message';
 import { PresetQuestions } from './preset-questions';
 import { RatingRow } from './rating-row';
 import { useChat } from './use-chat';
@@ -27,6 +28,9 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
   const { data } = params;
   const chat = useChat(params);
   const { messages } = chat;
+  const [, ...exchange] = messages;
+  const latest = exchange.at(-1);
+  useAnnouncement(latest && wordsOf(latest), navigation.isFocused);
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
   const { bottom } = useInsets();
   const scroller = useRef<ScrollViewInstance>(null);

@@ -82,6 +82,7 @@ export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
           <DepositInfo originalPrice={offer.price} agreedPrice={earlier.price} />
         ) : (
           <DottedSliderLine
+            label="make_offer"
             min={offer.minPrice}
             max={offer.maxPrice}
             range={[offer.price]}

@@ -43,6 +43,7 @@ export function PriceDrop({ route: { params } }: ScreenProps<'price_drop_screen'
         {alert.hasAmount && (
           <>
             <DottedSliderLine
+              label="price_drop_below"
               min={alert.minPrice}
               max={alert.maxPrice}
               range={[alert.price]}
