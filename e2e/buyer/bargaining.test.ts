@@ -8,7 +8,7 @@ import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { onOtherPhone, removeAd, returnToApp } from '../support/others.ts';
+import { onOtherPhone, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
