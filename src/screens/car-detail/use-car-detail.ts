@@ -11,7 +11,7 @@ import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import { tellRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
-import { refreshOwnDeals, selectOwnDeals } from '@/store/action-creators';
+import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
 import { makeFavorite } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';
 import { createBuyerActions } from './actions/buyer-actions';
@@ -82,7 +82,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         makeFavorite(car.carID, car);
         if (getPage().algoliaData.carID !== car.carID) return;
         // Where another page has put its own there, this one asks again at its return.
-        if (selectOwnDeals(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
+        if (hasDealsOf(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
         onReload();
       },
     });

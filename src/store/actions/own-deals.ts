@@ -15,11 +15,14 @@ export const updateCarDetailOffersData = (payload: DetailState['carAppointmentAn
   payload,
 });
 
+/** Whether the store's one place for them is this car's, whoever has asked. */
+export const hasDealsOf = (state: RootState, inspectionId: Id | undefined) =>
+  state.detailReducer.carAppointmentAndOfferData.askedFor?.inspectionId === (Number(inspectionId) || 0);
+
 /** The buyer's appointment and offer on this car; nothing while the store holds another car's or buyer's. */
 export function selectOwnDeals(state: RootState, inspectionId: Id | undefined) {
   const held = state.detailReducer.carAppointmentAndOfferData;
-  const isOwn =
-    held.askedFor?.inspectionId === (Number(inspectionId) || 0) && held.askedFor.token === tokenOf(state);
+  const isOwn = hasDealsOf(state, inspectionId) && held.askedFor?.token === tokenOf(state);
   return isOwn ? held : undefined;
 }
 
@@ -70,7 +73,7 @@ export const checkOwnDeals =
 export const forgetOwnDeals =
   (inspectionId: number): AppThunk<void> =>
   (dispatch, getState) => {
-    if (getState().detailReducer.carAppointmentAndOfferData.askedFor?.inspectionId !== inspectionId) return;
+    if (!hasDealsOf(getState(), inspectionId)) return;
     latest.cancel();
     dispatch(updateCarDetailOffersData({ loading: false, data: null }));
   };

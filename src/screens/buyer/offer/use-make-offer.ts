@@ -41,7 +41,9 @@ export function useMakeOffer(params: MakeOfferParams) {
   const [showSuccess, setShowSuccess] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const { report, updatePrompt } = useRequestFailure();
+  const sent = { holds: [chosen, paymentMode] };
   const change = useChange(changeOf(AppConstants.MAKE_OFFER_FLOW, carId), {
+    ...sent,
     onDone: () => setShowSuccess(true),
     onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
   });
@@ -95,10 +97,8 @@ export function useMakeOffer(params: MakeOfferParams) {
       login_otp_category: AppConstants.CATEGORY_MAKE_OFFER,
       screenOrigin: AppConstants.MAKE_OFFER_FLOW,
       apiParams: offer,
-      onLoginSuccess() {
-        setShowSuccess(true);
-        onTaken();
-      },
+      sent,
+      onLoginSuccess: onTaken,
       onLoginError: onError,
     });
   }

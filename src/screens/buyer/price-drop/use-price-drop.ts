@@ -28,13 +28,15 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
   const [price, setPrice] = useState(maxPrice);
   const [showSuccess, setShowSuccess] = useState(false);
   const { report, updatePrompt } = useRequestFailure(FAILURE_TEXT);
+  const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
+  const amount = hasAmount ? price : '';
+  const sent = { holds: [amount] };
   const change = useChange(changeOf(AppConstants.TRACK_PRICE_FLOW, carId), {
     failureText: FAILURE_TEXT,
+    ...sent,
     onDone: () => setShowSuccess(true),
     onFailed: report,
   });
-  const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
-  const amount = hasAmount ? price : '';
 
   useEffect(() => {
     logScreenOpened(Events.TRACK_PRICE_SCREEN_OPENED, MoEvents.MoE_TRACK_PRICE_SCREEN_OPENED);
@@ -61,10 +63,8 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
       login_otp_category: AppConstants.CATEGORY_TRACK_PRICE,
       screenOrigin: AppConstants.TRACK_PRICE_FLOW,
       apiParams: params,
-      onTrackPriceSuccess() {
-        setShowSuccess(true);
-        onSubscribed('');
-      },
+      sent,
+      onTrackPriceSuccess: () => onSubscribed(''),
       onTrackPriceError: () => showErrorAlert(FAILURE_TEXT),
     });
   }
