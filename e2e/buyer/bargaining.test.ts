@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
-import { isOnTop } from '../support/app.ts';
+import { goBack, isOnTop, isTold } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { onOtherPhone, returnToApp } from '../support/others.ts';
+import { makeOffer, onOtherPhone, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
@@ -57,7 +57,17 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   });
 
   await returnToApp(buyer);
-  await buyer.see(/^Seller's counter offer/);
+  await buyer.tap(/^You offered .* Seller's counter offer: AED 91,500/);
+  await buyer.role('slider').press('ArrowDown');
+  await makeOffer(buyer, 50_001, 95_000);
+  await buyer.tap('Update offer');
+  await buyer.see('Your offer on this car has already been accepted.');
+  await buyer.tap('Make another offer');
+  await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 95,000/);
+
+  await goBack(buyer);
+  await goBack(buyer);
+  await cards(buyer).filter({ hasText: '98,000' }).waitFor();
 });
 
 journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer) => {
@@ -91,4 +101,24 @@ journey('what has passed is not offered again', async (buyer) => {
   await isOnTop(buyer, { name: 'MakeAnOffer' });
   await buyer.role('button', 'Test drive the car').waitFor();
   await buyer.seeNo(DEPOSIT);
+
+  await openCar(buyer, `carID=${demoAds.uae.bargaining}`, { subScreen: 'test-drive' });
+  await buyer.role('radio', /^(Mon|Tue|Wed|Thu|Fri) /).first().tap();
+  await buyer.role('radio', /^5:00 pm/i).tap();
+  await buyer.tap('Continue');
+  await onOtherPhone(buyer, async (seller) => {
+    await startInPortal(seller, demoAds.uae.bargaining);
+    await seller.tap('Set test drives time');
+    await seller.tap('9 am - 12 pm', 'checkbox');
+    await seller.tap('4 pm - 7 pm', 'checkbox');
+    await seller.tap('Save');
+    await seller.see('Test drive availability has been updated');
+  });
+  await buyer.tap('Submit request');
+  await isTold(buyer, 'This time is no longer free. Please choose another.');
+  await buyer.tap('Edit');
+  await buyer.role('radio', /^9:30 am/i).tap();
+  await buyer.tap('Continue');
+  await buyer.tap('Submit request');
+  await buyer.see('We have received your test drive request');
 });
