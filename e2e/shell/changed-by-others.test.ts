@@ -10,7 +10,7 @@ import type { Phone } from '../support/phone.ts';
 import { startInPortal } from '../support/seller.ts';
 
 const { bargaining, expiring } = demoAds.uae;
-const GONE = 'This car is no longer on sale';
+const GONE = 'This car is not on sale';
 
 const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 320 }, { x: 195, y: 640 });
 

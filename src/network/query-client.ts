@@ -1,4 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 /** The cache for screen data: `useQuery(options, queryClient)`. A provider at the root would load it at start. */
-export const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+export const queryClient = new QueryClient({
+  // The request layer has its own way of waiting for a connection.
+  defaultOptions: { queries: { retry: false, networkMode: 'always' } },
+});

@@ -91,7 +91,7 @@ function chosenSlot(car: Car, { booking_date, booking_time, area: place, mode }:
   const area = testDriveAreasOf(car).find((each) => `${each[mode]}, ${car.city.name[mode]}` === place);
   if (!area) throw refusalToShow(words.placeIsGone[mode]);
   if (!startsAt) throw refusalToShow(slotIsGone[mode]);
-  return { startsAt, area };
+  return { startsAt, area, city: car.city.name };
 }
 
 function acknowledge(call: Call, car: Car, phone: string) {

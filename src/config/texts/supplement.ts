@@ -1,11 +1,13 @@
 // Texts that the backend normally delivers; these stand in until it does.
 export const SupplementTranslations = {
+  ad_no_longer_online: { en: 'This ad is no longer online', ar: 'لم يعد هذا الإعلان منشورًا' },
   all: { en: 'All', ar: 'الكل' },
   unread: { en: 'Unread', ar: 'غير مقروءة' },
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },
-  car_no_longer_on_sale: { en: 'This car is no longer on sale', ar: 'لم تعد هذه السيارة معروضة للبيع' },
+  buyer_changed_offer: { en: 'The buyer has changed this offer.', ar: 'غيّر المشتري هذا العرض.' },
+  car_not_on_sale: { en: 'This car is not on sale', ar: 'هذه السيارة غير معروضة للبيع' },
   cars_no_longer_on_sale: {
     en: 'These cars are no longer on sale',
     ar: 'لم تعد هذه السيارات معروضة للبيع',

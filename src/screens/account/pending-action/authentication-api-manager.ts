@@ -5,11 +5,11 @@ import { AppConstants } from '@/constants/app-constants';
 import { type GenericResponse, genericResponse } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { RequestFailure, reasonOf } from '@/network/request-failure';
-import { sendSellLead } from '@/store/actions/seller/sell-lead';
 import { isOfferTaken } from '@/store/buyer-actions/offer';
 import { sendPriceAlert } from '@/store/buyer-actions/price-alert';
 import { sendQuestion } from '@/store/buyer-actions/question';
 import { sendTestDrive } from '@/store/buyer-actions/test-drive';
+import { sendSellLead } from '@/store/seller-actions/sell-lead';
 import type { Origin, Results, SentParams } from './types';
 
 type Send<Of extends Origin> = (params: SentParams<Of>) => Promise<GenericResponse<Results[Of]>>;

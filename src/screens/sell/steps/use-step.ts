@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { translate } from '@/config/translate';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
 import { Refusal } from '@/network/request-failure';
@@ -56,7 +57,7 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
   });
 
   /** Sends the requests in turn, up to the first that is refused, and moves on when none was. */
-  const save = (requests: (() => Promise<SellerReply | undefined>)[]) =>
+  const save = (requests: (() => Promise<ReadBody<SellerReply> | undefined>)[]) =>
     run(async () => {
       for (const request of requests) throwUnlessSaved(await request());
       if (!isEdit) {

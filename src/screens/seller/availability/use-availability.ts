@@ -2,6 +2,7 @@ import { animateNextLayout } from '@/components/motion';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
+import { toggled } from '@/helpers/collections';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { getPrePublishingProgress } from '@/helpers/market/seller';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -18,7 +19,7 @@ import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
 import { useOpenedAd } from '../parts/use-opened-ad';
 import { useSavedExit } from '../parts/use-saved-exit';
-import { checkIfSlotsAreSame, codeOf, convertAPIDataTo, toggled } from './rules';
+import { checkIfSlotsAreSame, codeOf, convertAPIDataTo } from './rules';
 
 type Props = ScreenProps<'test_drive_availability_screen'>;
 
@@ -121,8 +122,8 @@ export function useAvailability({ navigation }: Props) {
       office.en,
       cityId ?? '',
     );
-    if (Number(status) !== 200) {
-      const reason = Number(status) === 403 && response;
+    if (status !== '200') {
+      const reason = status === '403' && response;
       throw new Refusal(reason || translate('generic_error_message'));
     }
     if (isDraft) void dispatch(updatePrePublishingData(authToken, carId));

@@ -5,7 +5,7 @@ import { Icon } from '@/components/pictures/icon';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { translateWithAmounts } from '@/helpers/amounts';
@@ -20,7 +20,7 @@ const { typography } = AppTheme;
 
 /** In place of the featured-ad page, for an ad that we have to inspect first. */
 export function FeaturedAdCreationSheet({ ref, ad }: Props) {
-  useTranslate();
+  useLateTexts();
   function scheduleInspection() {
     logInspectionCall(ad);
     ref.current?.closeBottomSheet();

@@ -4,7 +4,7 @@ import type { DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { translate } from '@/config/translate';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { useCloseScreen } from '@/navigation/use-close-screen';
-import { activateBadge, removeNegotiableBadge } from '@/store/actions/seller/badges';
+import { activateBadge, removeNegotiableBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { shownAdOf } from '../parts/shown-ad';
