@@ -103,7 +103,10 @@ journey('what has passed is not offered again', async (buyer) => {
   await buyer.seeNo(DEPOSIT);
 
   await openCar(buyer, `carID=${demoAds.uae.bargaining}`, { subScreen: 'test-drive' });
-  await buyer.role('radio', /^(Mon|Tue|Wed|Thu|Fri) /).first().tap();
+  await buyer
+    .role('radio', /^(Mon|Tue|Wed|Thu|Fri) /)
+    .first()
+    .tap();
   await buyer.role('radio', /^5:00 pm/i).tap();
   await buyer.tap('Continue');
   await onOtherPhone(buyer, async (seller) => {

@@ -90,6 +90,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     return {
       ...buyerActions,
       onPullDown: () => refresh(true),
+      onRefused: refresh,
       onSimilarCarSelect,
       onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
       goBack: () => navigation.goBack(),

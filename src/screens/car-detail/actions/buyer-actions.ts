@@ -166,7 +166,7 @@ export function createBuyerActions(host: ActionHost) {
 
   function navigateToTrackPriceScreen() {
     const { summary, algoliaData } = getPage();
-    navigation.navigate(appScreens.price_drop_screen, { data: summary, algoliaData });
+    navigation.navigate(appScreens.price_drop_screen, { data: summary, algoliaData, onRefused });
   }
 
   const optionActions: Record<BuyerAction['slug'], () => void> = {
