@@ -145,6 +145,8 @@ journey("an offer that is refused twice shows the backend's reason", async (phon
 
   await phone.see('This car is no longer for sale.');
   assert.equal((await bodiesSentTo(phone, OFFER)).length, 2);
+  // The car is loaded again.
+  await phone.backend.received('detailapi/view', 2);
   assert.deepEqual(await eventsNamed(phone, 'Offer_Made'), []);
   assert.equal(await phone.stored('kUserMakeAnOfferRecords'), null);
 });

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
+import { tellRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
 import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
 import { makeFavorite } from '@/store/buyer-actions/interest';
@@ -57,12 +58,23 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     const onSimilarCarSelect = (car: SimilarCarEntry) =>
       showCar(toHitInPlace(car), sources.detailSimilarMakeModel);
 
+    function refresh(isPulled = false) {
+      onReload(isPulled);
+      StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
+    }
+
     const buyerActions = createBuyerActions({
       getPage,
       navigation,
       after,
-      markReserved,
+      markReserved() {
+        markReserved();
+        const { carDetailData: record } = getPage();
+        // The form over this page asks for no second deposit.
+        if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
+      },
       onSimilarCarSelect,
+      onRefused: refresh,
       eventID: params.eventID ?? '',
       scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
       tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),
@@ -77,10 +89,8 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
 
     return {
       ...buyerActions,
-      onPullDown() {
-        onReload(true);
-        StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
-      },
+      onPullDown: () => refresh(true),
+      onRefused: refresh,
       onSimilarCarSelect,
       onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
       goBack: () => navigation.goBack(),

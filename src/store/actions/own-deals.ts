@@ -1,6 +1,7 @@
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { Id } from '@/network/wire';
+import { connectivity } from '@/platform/device/connectivity';
 import { ActionTypes } from '../action-types';
 import type { DetailState } from '../slices/detail';
 import type { AppThunk, RootState } from '../state-store';
@@ -25,9 +26,12 @@ export function selectOwnDeals(state: RootState, inspectionId: Id | undefined) {
   return isOwn ? held : undefined;
 }
 
-/** Resolves with whether the backend was asked and its answer, or its failure, still counts. */
+/**
+ * Resolves with whether the backend was asked and its answer, or its failure, still counts. A quiet look leaves
+ * what is known on show.
+ */
 export const fetchCarDetailAppointmentAndOffer =
-  (inspectionId: number, isSold: boolean): AppThunk<Promise<boolean>> =>
+  (inspectionId: number, isSold: boolean, isQuiet = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isCurrent = latest.begin();
     const askedFor = { inspectionId, token: tokenOf(getState()) };
@@ -39,7 +43,8 @@ export const fetchCarDetailAppointmentAndOffer =
 
     // What is known holds until there is an answer: an offer made meanwhile must not forget the one that stands.
     const held = selectOwnDeals(getState(), inspectionId);
-    dispatch(updateCarDetailOffersData({ data: null, ...held, loading: held !== undefined, askedFor }));
+    const loading = held !== undefined && !isQuiet;
+    dispatch(updateCarDetailOffersData({ data: null, ...held, loading, askedFor, isAnswered: false }));
     const data = await ApiService.sharedInstance
       .getCarDetailAppointmentAndOffer(askedFor.token, inspectionId)
       .catch(() => held?.data ?? null);
@@ -53,6 +58,15 @@ export const refreshOwnDeals =
   (dispatch, getState) => {
     if (!selectOwnDeals(getState(), inspectionId)) return;
     void dispatch(fetchCarDetailAppointmentAndOffer(Number(inspectionId), false));
+  };
+
+/** For a screen that comes to the front. Nobody has asked for it, so it says nothing without a connection. */
+export const checkOwnDeals =
+  (inspectionId: Id | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!tokenOf(getState()) || !(await connectivity.isConnected())) return;
+    if (!selectOwnDeals(getState(), inspectionId)?.isAnswered) return;
+    await dispatch(fetchCarDetailAppointmentAndOffer(Number(inspectionId), false, true));
   };
 
 /** For a page that closes or turns to another car. What another page has put there since stays. */

@@ -1,6 +1,7 @@
 import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
+import { reasonOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { rememberPerson } from '@/store/user/same-person';
@@ -11,6 +12,8 @@ export type Sent = {
   holds?: readonly unknown[];
   /** Clears the text that was sent. */
   forget?: () => void;
+  /** The backend has refused it for a reason, of which the form may know nothing yet. */
+  onRefused?: () => void;
 };
 
 /** How a screen itself shows what became of its change. Where it has no way of its own, the usual one serves. */
@@ -114,6 +117,7 @@ export async function runChange(name: string, send: Send, sent?: Sent, failureTe
     for (const listener of doneListeners) listener();
     if (message && isSamePerson()) tellDone(name, message, sent);
   } catch (error) {
+    if (reasonOf(error)) sent?.onRefused?.();
     if (isSamePerson()) tellFailed(name, error, sent, failureText);
   }
 }

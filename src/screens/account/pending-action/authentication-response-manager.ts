@@ -20,6 +20,7 @@ const SELL_TAB_DELAY_MS = 50;
 
 /** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
 function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
+  if (message) navigation.params.sent?.onRefused?.();
   if (shouldNavigate) tell?.();
   navigation.goBack();
   if (!shouldNavigate) {

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { isInspectionShown } from '@/search/car/record-rules';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
+import { useNewerRecord } from '../parts/use-newer-record';
 import { ActionButton } from './action-button';
 import { ChatBar } from './chat-bar';
 import { ChatHeader } from './chat-header';
@@ -26,6 +27,7 @@ const LONGEST_INPUT = 500;
 
 export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'car_gpt_inquiry'>) {
   const { data } = params;
+  const { car } = useNewerRecord(data.carID) ?? data;
   const chat = useChat(params);
   const { messages } = chat;
   const [, ...exchange] = messages;
@@ -62,11 +64,13 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
             title={isRTL() ? 'make_offer' : 'offer'}
             action={() => params.makeOfferNavigationCall()}
           />
-          <ActionButton
-            image={AppIcons.CAR_GPT_IC_RESERVE}
-            title="bullet_4"
-            action={params.onPressReserveCar}
-          />
+          {!!car?.reserve_car && (
+            <ActionButton
+              image={AppIcons.CAR_GPT_IC_RESERVE}
+              title="bullet_4"
+              action={params.onPressReserveCar}
+            />
+          )}
         </View>
         {messages.map((item, index) => (
           <ChatMessage key={index} item={item} isGreeting={index === 0} showAnimation={chat.revealsAnswers}>

@@ -42,6 +42,7 @@ export function useBookTestDrive(params: BookTestDriveParams) {
   const sent = {
     holds: [booking_date, booking_time, area, ...Object.values(answers)],
     forget: () => forgetSent(entryName, note),
+    onRefused: params.onRefused,
   };
   const { isBusy, run } = useChange(changeOf(AppConstants.TEST_DRIVE_FLOW, carID), {
     ...sent,
