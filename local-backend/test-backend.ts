@@ -34,7 +34,8 @@ export function useBackend() {
     running = await startBackend({ port: 0 });
   });
   beforeEach(() => send('POST', '_control/reset', {}));
-  after(() => running.close());
+  // Nothing has started where no test has the wanted name.
+  after(() => running?.close());
 
   return {
     origin: (region: Region = 'uae') => running[region],

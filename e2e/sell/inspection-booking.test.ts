@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop, isTold, tapInDialog } from '../support/app.ts';
 import { OOPS } from '../support/failures.ts';
 import { bodiesSentTo, EXPIRED, endSession, signInAgain } from '../support/gate.ts';
@@ -56,6 +57,29 @@ journey('a changed address stays when the time is changed afterwards', async (ph
     status: 0,
   });
   assert.equal(Date.parse(String(last?.date)) - Date.parse(String(first?.date)), 7 * 86_400_000);
+});
+
+journey('a booking stays with its car, whatever another tab begins meanwhile', async (phone) => {
+  await openFees(phone);
+  await book(phone);
+  const own = feeSummaryOf('uae');
+  await phone.openRoute('HomeScreen');
+  await phone.openRoute('schedulePricing', {
+    ...own,
+    sellLeadcarData: { ...own.sellLeadcarData, carId: demoAds.uae.inspected },
+  });
+  await phone.tap('Go back');
+  await phone.tap('Seller center', 'tab');
+
+  await isOnTop(phone, { name: 'schedulePricing' });
+  await phone.tap(/^Schedule & Pay/);
+  await chooseSlot(phone, 1, '9 am - 12 pm');
+  await phone.tap('Save');
+  await phone.tap('Continue to payment');
+  await isOnTop(phone, { name: 'PaymentScreen' });
+  const { carId } = own.sellLeadcarData;
+  for (const sent of await bodiesSentTo(phone, 'submit-bookings', 3))
+    assert.partialDeepStrictEqual(sent, { carId });
 });
 
 journey('a booking that fails can be sent again, and a refused one returns to the times', async (phone) => {

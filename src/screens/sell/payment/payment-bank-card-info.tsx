@@ -3,12 +3,14 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { WebViewHandle } from '@/platform/views/web-view-types';
+import { useOpenedBooking } from '../booking/use-opened-booking';
 import { InspectionFeeBand } from '../parts/inspection-fee-band';
 import { SellScreen } from '../parts/sell-screen';
 import { PaymentWebview } from './payment-webview';
 import { checkoutTokenOf } from './rules';
 
 export function PaymentBankCardInfoScreen({ navigation }: ScreenProps<'payment_screen'>) {
+  useOpenedBooking();
   const page = useRef<WebViewHandle>(null);
   const lastToken = useRef<string>(undefined);
 

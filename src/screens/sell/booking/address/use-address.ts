@@ -6,12 +6,14 @@ import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-pub
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUnsent } from '@/store/unsent';
 import { placeOf, withParking } from '../rules';
+import { useOpenedBooking } from '../use-opened-booking';
 import { useSubmitBooking } from '../use-submit-booking';
 
 const openReview = () => NavigationService.navigate(appScreens.review_and_checkout);
 
 /** `isRevisit`: the seller has come to change the booking's address, and starts from it. */
 export function useAddress(isRevisit: boolean) {
+  useOpenedBooking();
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};

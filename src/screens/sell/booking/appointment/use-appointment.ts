@@ -8,10 +8,12 @@ import type { Id } from '@/network/wire';
 import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isTaken, placeToBook } from '../rules';
+import { useOpenedBooking } from '../use-opened-booking';
 import { useSlotDays } from './use-slot-days';
 
 /** `isRevisit`: the seller has come back to change the time, and is not asked for the address again. */
 export function useAppointment(isRevisit: boolean) {
+  useOpenedBooking();
   const dispatch = useAppDispatch();
   const { scheduleInspection, scheduleInspectionBookingData, prePublishingCarData } = useAppSelector(
     (state) => state.prePublishing,

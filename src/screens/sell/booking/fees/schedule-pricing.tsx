@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { appScreens } from '@/constants/app-screens';
@@ -12,6 +13,7 @@ import {
   setScheduleInspectionData,
 } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch } from '@/store/hooks';
+import { StateStore } from '@/store/state-store';
 import { SellScreen } from '../../parts/sell-screen';
 import { BookingStyles, SectionTitle } from '../section';
 import { FeeTimeline } from './fee-timeline';
@@ -26,10 +28,19 @@ export function SchedulePricingScreen({ route }: ScreenProps<'schedule_pricing'>
   const dispatch = useAppDispatch();
   const [areQuestionsShown, setQuestionsShown] = useState(false);
 
-  useEffect(() => {
-    dispatch(setScheduleInspectionData({ adminFee, successFee, carObj, learnMoreFaqs: questionsOf(faqs) }));
-    dispatch(setScheduleInspectionBookingData({}));
-  }, [dispatch, adminFee, successFee, carObj, faqs]);
+  const booking = useMemo(
+    () => ({ adminFee, successFee, carObj, learnMoreFaqs: questionsOf(faqs) }),
+    [adminFee, successFee, carObj, faqs],
+  );
+
+  // Another tab may have begun another one.
+  useFocusEffect(
+    useCallback(() => {
+      if (StateStore.getState().prePublishing.scheduleInspection === booking) return;
+      dispatch(setScheduleInspectionData(booking));
+      dispatch(setScheduleInspectionBookingData({}));
+    }, [dispatch, booking]),
+  );
 
   const schedule = () =>
     NavigationService.navigate(appScreens.schedule_appointment, { inspectionFee: adminFee, carId });

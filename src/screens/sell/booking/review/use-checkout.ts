@@ -5,10 +5,12 @@ import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useOpenedBooking } from '../use-opened-booking';
 import { useSubmitBooking } from '../use-submit-booking';
 
 /** Books the slot, puts the seller's contact details on the ad, and opens the payment. */
 export function useCheckout() {
+  useOpenedBooking();
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const carId = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.carId) ?? '';
