@@ -31,7 +31,7 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet, onRefused }: P
   const { report, updatePrompt } = useRequestFailure(FAILURE_TEXT);
   const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
   const amount = hasAmount ? price : '';
-  const sent = { holds: [amount], onRefused };
+  const sent = { holds: [hasAmount && chosen], onRefused };
   const change = useChange(changeOf(AppConstants.TRACK_PRICE_FLOW, carId), {
     failureText: FAILURE_TEXT,
     ...sent,
