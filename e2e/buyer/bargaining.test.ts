@@ -8,7 +8,7 @@ import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { makeOffer, onOtherPhone, returnToApp } from '../support/others.ts';
+import { makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
@@ -111,7 +111,7 @@ journey('what has passed is not offered again', async (buyer) => {
   await buyer.tap('Continue');
   await onOtherPhone(buyer, async (seller) => {
     await startInPortal(seller, demoAds.uae.bargaining);
-    await seller.tap('Set test drives time');
+    await seller.tap('Set test drive times');
     await seller.tap('9 am - 12 pm', 'checkbox');
     await seller.tap('4 pm - 7 pm', 'checkbox');
     await seller.tap('Save');
@@ -122,6 +122,11 @@ journey('what has passed is not offered again', async (buyer) => {
   await buyer.tap('Edit');
   await buyer.role('radio', /^9:30 am/i).tap();
   await buyer.tap('Continue');
+
+  await moveCar(buyer, demoAds.uae.bargaining);
+  await buyer.tap('Submit request');
+  await isTold(buyer, /^The car can no longer be seen at this place/);
+  await buyer.see('Al Majaz, Sharjah');
   await buyer.tap('Submit request');
   await buyer.see('We have received your test drive request');
 });

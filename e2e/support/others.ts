@@ -16,6 +16,10 @@ async function send({ backend }: Phone, as: 'buyer' | 'seller', path: string, fi
 export const removeAd = (phone: Phone, carId: number) =>
   send(phone, 'seller', Endpoints.DELIST_CAR, { carId });
 
+/** The demo seller moves to Sharjah with the car. */
+export const moveCar = (phone: Phone, carId: number) =>
+  send(phone, 'seller', Endpoints.UPDATE_EDIT_CAR, { carId, mileage: 300_000, city: 6, address: 'Al Majaz' });
+
 /** The demo buyer offers this much for a car of the demo seller's. Gives the offer's id. */
 export async function makeOffer(phone: Phone, inspectionId: number | undefined, price: number) {
   const offer = { id: inspectionId, price, payment: 'cash', name: 'Layla', phone: '500000101' };
