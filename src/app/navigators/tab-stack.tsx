@@ -9,7 +9,7 @@ import { ScreenBoundary } from './screen-boundary';
 
 const Stack = createNativeStackNavigator();
 
-function FrontWatch() {
+function TapShieldAtFront() {
   useTapShields(useIsFocused());
   return null;
 }
@@ -21,7 +21,7 @@ export const TabStack = memo(({ tab }: { tab: TabName }) => (
       screenOptions={{ animation: 'none', headerTitleAlign: 'center' }}
       screenLayout={({ children }) => (
         <ScreenBoundary>
-          <FrontWatch />
+          <TapShieldAtFront />
           {children}
         </ScreenBoundary>
       )}

@@ -59,6 +59,7 @@ export function ArrivalShield() {
 const Cover = () => (
   <View
     aria-hidden
+    testID="tap-shield"
     collapsable={false}
     // A field in use keeps the keyboard.
     onPointerDown={(event) => event.preventDefault()}
