@@ -7,6 +7,12 @@ config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].fla
 // Escaped, Arabic takes three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// As in React Native's own configuration: a module runs when something of it is first used, so that the route
+// table can import every screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 const REDIRECTS = new Map([
   // The gallery is built like the app, from another entry.
   ['@/app/entry', process.env.OTHER_ENTRY],

@@ -1,16 +1,11 @@
 import assert from 'node:assert/strict';
 import { isOnTop, tapInDialog } from '../support/app.ts';
-import { asBuyer } from '../support/buyer.ts';
-import { EXPIRED, passGate, signInAgain } from '../support/gate.ts';
+import { asBuyer, storedFavourites } from '../support/buyer.ts';
+import { EXPIRED, endSession, passGate, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
+import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing, PRICE } from '../support/pricing.ts';
-
-/** As a logout on another device does. */
-async function endSession(phone: Phone) {
-  const authToken = await phone.stored('userDefaultsToken');
-  await fetch(`${phone.backend.origin}user/logout`, { method: 'POST', body: JSON.stringify({ authToken }) });
-}
 
 async function isToldOnce(phone: Phone, answer: 'Login' | 'Cancel') {
   await phone.role('dialog').getByText(EXPIRED).waitFor();
@@ -48,6 +43,21 @@ journey('when another user signs in, the screens of the one before close', async
   await passGate(phone);
   await isOnTop(phone, { name: 'HomeScreen' });
   await eventually(async () => assert.equal(await phone.role('button', 'My Profile').innerText(), 'S'));
+});
+
+journey('a buyer who signs in again on a car’s page finds its heart full', async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  const [favourite] = await eventually(async () => {
+    const ids = await storedFavourites(phone);
+    assert.notEqual(ids.length, 0);
+    return ids;
+  });
+  await endSession(phone);
+  await openCar(phone, `carID=${favourite}`);
+  await isToldOnce(phone, 'Login');
+  await signInAgain(phone);
+  await isOnTop(phone, { name: 'CarDetail' });
+  await phone.page.getByRole('button', { name: 'My Favourites', pressed: true }).first().waitFor();
 });
 
 const CHECK = 'get-user-detail';

@@ -94,7 +94,7 @@ journey(
     await phone.tap('Send us your question');
 
     await field.fill('   ');
-    await phone.see('Please enter question.');
+    await phone.see('Please enter a question.');
     await field.fill('  Any DISCOUNT?');
     await phone.see('15/200');
     await phone.tap('Go back');

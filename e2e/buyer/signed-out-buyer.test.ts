@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop } from '../support/app.ts';
 import { storedFavourites } from '../support/buyer.ts';
 import { chooseAction, withCommas } from '../support/car-page.ts';
@@ -7,6 +8,7 @@ import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import { openCar } from '../support/market.ts';
+import { removeAd } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 
 const { uae, ksa } = demoCars;
@@ -158,6 +160,17 @@ journey(
     await isOnTop(phone, { name: 'CarDetail' });
   },
 );
+
+journey('a price alert that is refused after the sign-in shows its reason', async (phone) => {
+  await phone.start();
+  await openCar(phone, `carID=${demoAds.uae.eligible}`, { subScreen: 'track-price' });
+  await phone.tap('Price drops below', 'radio');
+  await lowerPrice(phone);
+  await removeAd(phone, demoAds.uae.eligible);
+  await phone.tap('Notify Me');
+  await passGate(phone);
+  await phone.see('This car is no longer on sale.');
+});
 
 journey("a question ends on the backend's confirmation", async (phone) => {
   await beginQuestion(phone);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
-import { bodiesSentTo, EXPIRED, gateOf, NEWCOMER, signInAgain } from '../support/gate.ts';
+import { bodiesSentTo, EXPIRED, endSession, gateOf, NEWCOMER, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { answer, chooseSlot, describeCamry } from '../support/sell.ts';
@@ -99,6 +99,7 @@ journey('a session that ends while the lead is under way leaves the wizard as it
   await phone.backend.fault({ path: 'sell-lead', delayMs: 3000, times: 1 });
   await phone.tap('Continue');
   await phone.backend.arrived('sell-lead');
+  await endSession(phone);
   await phone.backend.fault({ path: 'get-fair-value', status: 401, body: { status: 401 }, times: 1 });
   await slider(phone, 'Mileage (approx)').press('ArrowRight');
   await phone.role('dialog').getByText(EXPIRED).waitFor();

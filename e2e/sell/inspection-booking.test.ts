@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { eventsNamed, isOnTop, isTold, tapInDialog } from '../support/app.ts';
 import { OOPS } from '../support/failures.ts';
-import { bodiesSentTo, EXPIRED, signInAgain } from '../support/gate.ts';
+import { bodiesSentTo, EXPIRED, endSession, signInAgain } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { book, cardPage, chooseSlot, DAY_BOX, feeSummaryOf, payWith } from '../support/sell.ts';
@@ -96,10 +96,9 @@ journey('a booking that fails can be sent again, and a refused one returns to th
 
 journey('a seller whose session has ended signs in at the times, and goes on', async (phone) => {
   await openFees(phone);
-  await phone.backend.fault({ path: 'get-available-slots', body: { status: 401 } });
+  await endSession(phone);
   await phone.tap(/^Schedule & Pay/);
   await phone.see(EXPIRED);
-  await phone.backend.clearFaults();
   await tapInDialog(phone, 'Login');
   await signInAgain(phone);
   await phone.role('radio').first().waitFor();

@@ -58,6 +58,12 @@ export async function passGate(phone: Phone, language: Language = 'en', person =
 
 export const EXPIRED = TEXTS.en.login_session_expired;
 
+/** As a logout on another device does. */
+export async function endSession(phone: Phone) {
+  const authToken = await phone.stored('userDefaultsToken');
+  await fetch(`${phone.backend.origin}user/logout`, { method: 'POST', body: JSON.stringify({ authToken }) });
+}
+
 /** From the shortcut that greets the last user. */
 export async function signInAgain(phone: Phone) {
   await phone.tap(/^Continue with/);

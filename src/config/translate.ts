@@ -26,10 +26,15 @@ export function translate(key: string | null | undefined, _options?: object | nu
   return translateFromApiResponse(key, lang) ?? translateFromFallBack(key, lang);
 }
 
-/** `translate` for a component: it is drawn again when further server texts arrive. */
-export function useTranslate() {
+/** Draws the component again when further server texts arrive: for one that gets its words from a function. */
+export function useLateTexts() {
   const manager = TranslationManager.sharedInstance;
   useSyncExternalStore(manager.subscribe, () => manager.translations);
+}
+
+/** `translate` for a component, which is drawn again when further server texts arrive. */
+export function useTranslate() {
+  useLateTexts();
   return translate;
 }
 

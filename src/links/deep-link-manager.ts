@@ -123,9 +123,8 @@ export class DeepLinkManager {
     const isCurrent = this.#watchLink();
     await resetFinanceSelectedValues();
     if (!isCurrent()) return;
-    AlgoliaManager.sharedInstance.clearFilters();
-    // Clearing reads the finance choices anew; the list must not ask with those of the search before.
-    await AlgoliaManager.sharedInstance.initializeNonDefaultFinancingValues();
+    // The list must not ask with the finance choices of the search before.
+    await AlgoliaManager.sharedInstance.clearFilters();
     if (!isCurrent()) return;
     await WebUrlParser.setUsedCarsFiltersFromUrl(url);
     if (!isCurrent()) return;

@@ -174,7 +174,7 @@ async function perform<Body>(operation: string, request: Request): Promise<ApiRe
   const reply = await send(request).catch((failure: RequestFailure) => failure);
   const isFailure = reply instanceof RequestFailure;
   const response = isFailure ? reply.response : reply;
-  if (response && (await endsSession(request, response))) {
+  if (response && (await endsSession(request, response, isSameSession))) {
     throw new RequestFailure('The session is over', { response, sessionOver: true });
   }
   if (!isFailure) return reply as ApiResponse<Body>;

@@ -22,12 +22,13 @@ export const postWithSecret = <Body>(path: string, data: object) =>
 
 export const bodyOf = <Body>(response: ApiResponse<Body>) => response.data;
 
-/** Whatever is no record counts as an empty one. The body's own status reads as a text: "200". */
+/** A body as `bodyOrEmpty` gives it: its own status, which may arrive as a number, is a text. */
+export type ReadBody<Body> = Partial<Omit<Body, 'status'>> & { status?: string };
+
+/** Whatever is no record counts as an empty one. Ask for a status as a text: `status === '200'`. */
 export function bodyOrEmpty<Body extends object>({ data }: ApiResponse<Body>) {
   const body = { ...toRecord<Body & { status?: unknown }>(data) };
-  return (body.status === undefined ? body : { ...body, status: String(body.status) }) as Partial<
-    Omit<Body, 'status'>
-  > & { status?: string };
+  return (body.status === undefined ? body : { ...body, status: String(body.status) }) as ReadBody<Body>;
 }
 
 /** Reads the body. One that is no record stays as it came. */

@@ -1,21 +1,27 @@
 import { delay } from '@/helpers/delay';
 import { createHolder } from '@/helpers/holder';
 import { getLowerCaseSecretKeyHeader } from './credentials';
-import { Endpoints } from './endpoints';
+import { Endpoints, UNASKED } from './endpoints';
 import { genericApiParams } from './generic-api-params';
 import { appendParamsInUrl, send } from './http';
 import type { RequestFailure } from './request-failure';
 import { urlOf } from './request-values';
 import type { ApiResponse } from './wire';
 
+type EndSession = (token: string, isSameSession: () => boolean) => Promise<boolean>;
+
 /**
  * Ends the session of a refused token, and tells the user. Answers whether they know: not when the token is no
  * longer theirs, and never a guest.
  */
-export const sessionRefusal = createHolder<(token: string) => Promise<boolean>>(async () => false);
+export const sessionRefusal = createHolder<EndSession>(async () => false);
 
-/** What these refuse is a code, a password, a link or the app itself; and a logout has got what it wants. */
-const OTHER_CREDENTIALS = [
+/**
+ * What these refuse is a code, a password, a link or the app itself; a logout has got what it wants; and nobody
+ * waits for the rest.
+ */
+const NOT_ABOUT_THE_SESSION = [
+  ...UNASKED,
   Endpoints.GET_OTP,
   Endpoints.VERFIY_OTP,
   Endpoints.SELLER_LOGIN_GENERIC,
@@ -24,7 +30,6 @@ const OTHER_CREDENTIALS = [
   Endpoints.APP_CONFIG,
   Endpoints.GET_TRANSLATIONS,
   Endpoints.GET_CAROUSEL_DATA,
-  Endpoints.LOG_SPLASH_ERROR,
 ];
 
 const CHECK_MS = 5000;
@@ -33,14 +38,18 @@ type Body = { status?: unknown; response?: unknown; seller_active?: unknown };
 
 const isFail = (status: unknown) => /^fail$/i.test(String(status));
 
-/** "fail" and 404 are said of a dead session, but of other things too; and a 401 may come with a reason of its own. */
-export function judge({ status, data }: ApiResponse): 'refused' | 'doubtful' | 'fine' {
+/**
+ * "fail", 401 and 404 are said of a dead session, but of other things too. Without a token there is no session to
+ * ask for: a 401 counts then, unless it comes with a reason of its own.
+ */
+function judge({ status, data }: ApiResponse, token: string): 'refused' | 'doubtful' | 'fine' {
   const body = Object(data) as Body;
   const said = Number(body.status);
   if (body.response === 'Invalid Credentials.') return 'refused';
   if (status === 401 || (status < 300 && said === 401)) {
     if ('app_update_required' in body || body.seller_active === 'false') return 'fine';
-    return typeof body.response === 'string' && body.response ? 'doubtful' : 'refused';
+    const hasReason = typeof body.response === 'string' && body.response !== '';
+    return token || hasReason ? 'doubtful' : 'refused';
   }
   const hasFailed = isFail(body.status) || isFail((Object(body.response) as Body).status) || said === 404;
   return status < 300 && hasFailed ? 'doubtful' : 'fine';
@@ -52,7 +61,7 @@ async function askForSession(authToken: string) {
   const query = { ...getLowerCaseSecretKeyHeader(), ...(await genericApiParams({ authToken })), authToken };
   const url = appendParamsInUrl(urlOf(Endpoints.GET_USER_SESSION_DATA), query);
   const reply = await send({ method: 'GET', url }).catch((failure: RequestFailure) => failure.response);
-  return reply !== undefined && judge(reply) !== 'fine';
+  return reply !== undefined && judge(reply, authToken) !== 'fine';
 }
 
 /** A check that brings no verdict is no refusal. */
@@ -65,9 +74,14 @@ function isTokenRefused(token: string) {
 }
 
 /** Whether this reply means that the session is over; if so, the user has been told. */
-export async function endsSession({ url, token = '' }: { url: string; token?: string }, reply: ApiResponse) {
-  const verdict = judge(reply);
-  if (verdict === 'fine' || OTHER_CREDENTIALS.some((path) => url.startsWith(urlOf(path)))) return false;
+export async function endsSession(
+  { url, token = '' }: { url: string; token?: string },
+  reply: ApiResponse,
+  isSameSession: () => boolean,
+) {
+  const verdict = judge(reply, token);
+  if (verdict === 'fine' || NOT_ABOUT_THE_SESSION.some((path) => url.startsWith(urlOf(path)))) return false;
   const isCertain = verdict === 'refused' || url.startsWith(urlOf(Endpoints.GET_USER_SESSION_DATA));
-  return (isCertain || (token !== '' && (await isTokenRefused(token)))) && sessionRefusal.current(token);
+  const isRefused = isCertain || (token !== '' && (await isTokenRefused(token)));
+  return isRefused && sessionRefusal.current(token, isSameSession);
 }

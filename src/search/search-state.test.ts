@@ -153,9 +153,9 @@ describe('the stored finance choices', () => {
   });
 
   test('never replace a value that was set after the restore began, even to what it was', async () => {
-    search.clearFilters();
+    const restored = search.clearFilters();
     search.downPayment = 10;
-    await settled();
+    await restored;
 
     expect([search.downPayment, search.loanPeriodYears]).toEqual([10, 3]);
   });

@@ -60,12 +60,13 @@ export class SearchState extends SearchFields {
     this.yearMaxValue = getMaxYear();
   }
 
+  /** Ends once the buyer's stored choices are back. */
   resetFinanceValues() {
     Object.assign(this, leaveFinanceMode(this));
     // It is not restored below.
     if (this.downPayment === 0) this.isDownPaymentChosen = false;
     Object.assign(this, getFinanceLimits());
-    this.initializeNonDefaultFinancingValues();
+    return this.initializeNonDefaultFinancingValues();
   }
 
   /** Restores the buyer's stored choices, but for those that are set anew while they are being read. */
@@ -189,13 +190,13 @@ export class SearchState extends SearchFields {
 
   // Clearing
 
-  /** Turns finance mode off, too. The sort stays. */
+  /** Turns finance mode off, too. The sort stays. Ends once the buyer's stored finance choices are back. */
   clearFilters() {
     const { hasPriceGuidance, downPayment, loanPeriodYears, emiSelectedMinValue, emiSelectedMaxValue } = this;
     const kept = { hasPriceGuidance, downPayment, loanPeriodYears, emiSelectedMinValue, emiSelectedMaxValue };
     Object.assign(this, { ...new SearchFilters(), ...kept });
     this.currentFilters = this.defaultFilters;
-    this.resetFinanceValues();
+    return this.resetFinanceValues();
   }
 
   clearSliderFilters() {

@@ -4,7 +4,7 @@ import { type Car, kilometresOf, odometerAt } from '../../market/car.ts';
 import { cities, citiesOf, OFFICE_CITY_ID, officeAreas } from '../../market/places.ts';
 import { type Wording, wording } from '../../wording.ts';
 import { figure, id } from '../operation.ts';
-import { asSeller, onOwnCar, refused, saved } from '../seller-operation.ts';
+import { asSeller, notPublished, onOwnCar, refused, saved } from '../seller-operation.ts';
 
 const FIRST_EVENT_ID = 700_000;
 
@@ -13,7 +13,6 @@ const reasons = {
   unknownCity: wording('We do not work in this city.', 'لا تتوفر خدماتنا في هذه المدينة.'),
   foreignArea: wording('This area is not in your city.', 'هذه المنطقة ليست في مدينتك.'),
   unknownSlot: wording('This time cannot be chosen.', 'لا يمكن اختيار هذا الوقت.'),
-  notPublished: wording('This ad is not published yet.', 'لم يُنشر هذا الإعلان بعد.'),
 };
 
 /** The app sends "0" or "" for a city that it does not know: the car stays where it is. */
@@ -94,7 +93,7 @@ export const publishedAdOperations = [
   ),
 
   onOwnCar.post(Endpoints.DELIST_CAR, {}, ({ car, world, language }) => {
-    if (car.status === 'draft') return refused(reasons.notPublished[language]);
+    if (car.status === 'draft') return refused(notPublished[language]);
     const eventId = FIRST_EVENT_ID + car.id;
     world.market.update(car.id, { status: 'removed', removal: { eventId } });
     return { ...saved, event_id: eventId };

@@ -6,7 +6,7 @@ import { getRequestSecret, getSellerApiToken } from '../credentials';
 import { Endpoints } from '../endpoints';
 import { appendParamsInUrl } from '../http';
 import { performPostRequestForImageWithoutHeaders } from '../network-manager';
-import { bodyOrEmpty, get, post, withBody } from '../operation';
+import { bodyOrEmpty, get, post, type ReadBody, withBody } from '../operation';
 import { urlOf } from '../request-values';
 import type { Flag, Id, Numeric } from '../wire';
 import { type PrePublishingCarData, readDraftAd } from './pre-publishing-data';
@@ -40,8 +40,8 @@ export const getPrePublishedCarDetails = (authToken: string, id: Id) =>
 export type GccCode = '1' | '0' | '' | 1 | 2 | 0;
 
 /** A 401 that is about the price, not about the session. */
-export const isRefusedRise = ({ status, response }: SellerReply) =>
-  Number(status) === 401 && response !== 'Invalid Credentials.';
+export const isRefusedRise = ({ status, response }: ReadBody<SellerReply>) =>
+  status === '401' && response !== 'Invalid Credentials.';
 
 export const createUpdateCarDetailsDictionary = (
   authToken: string,

@@ -160,7 +160,7 @@ export const getInspectionBookingSlot = (authToken: string, carId: Id) =>
     .then(withBody(readSlotDays))
     .then(bodyOf);
 
-/** `status` is 201 when booked, and 400 with the reason in `msg`. */
+/** `status` is "201" when booked, and "400" with the reason in `msg`. */
 export const submitInspectionBooking = (booking: InspectionBooking) =>
   post<{ status: number; msg: string }>(Endpoints.SAVE_INSPECTION_BOOKING, booking).then(bodyOrEmpty);
 

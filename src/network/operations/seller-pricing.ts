@@ -121,18 +121,13 @@ export const createAddBadgeStatusObject = (authToken: string, carId: Id, type: B
 });
 
 export const applyBadge = (authToken: string, carId: Id, type: BadgeKey, days: Numeric) =>
-  post<SellerReply>(Endpoints.APPLE_BADGE, createAddBadgeStatusObject(authToken, carId, type, days)).then(
-    bodyOrEmpty,
-  );
+  post<SellerReply>(Endpoints.APPLE_BADGE, createAddBadgeStatusObject(authToken, carId, type, days));
 
 export const createRemoveBadgeStatusObject = (authToken: string, carId: Id, type: BadgeKey) =>
   createAddBadgeStatusObject(authToken, carId, type, REMOVED_BADGE_DAYS);
 
 export const removeBadge = (authToken: string, carId: Id, type: BadgeKey) =>
-  postWithSecret<SellerReply>(
-    Endpoints.REMOVE_BADGE,
-    createRemoveBadgeStatusObject(authToken, carId, type),
-  ).then(bodyOrEmpty);
+  postWithSecret<SellerReply>(Endpoints.REMOVE_BADGE, createRemoveBadgeStatusObject(authToken, carId, type));
 
 export const createMarkBadgeEligibleStatusObject = (authToken: string, carId: Id, type: BadgeKey) => ({
   authToken,
@@ -144,4 +139,4 @@ export const markBadgeEligible = (authToken: string, carId: Id, type: BadgeKey) 
   postWithSecret<SellerReply>(
     Endpoints.SET_BADGE_ELIGIBLE,
     createMarkBadgeEligibleStatusObject(authToken, carId, type),
-  ).then(bodyOrEmpty);
+  );

@@ -49,12 +49,14 @@ export function tellOfExpiredSession() {
 }
 
 /** The request layer's word that the backend refuses a token. Answers whether the user knows of it. */
-export async function endRefusedSession(token: string) {
+export async function endRefusedSession(token: string, isSameSession: () => boolean) {
   const auth = AuthenticationManager.sharedInstance;
   const stored = await readStored(AppConstants.kUserDefaultsToken);
   if (endedTokens.has(token)) return true;
   if (token !== stored) return false;
   if (token) {
+    // The backend may have given the same token again since.
+    if (!isSameSession()) return false;
     endedTokens.add(token);
     await auth.expireSession();
   }

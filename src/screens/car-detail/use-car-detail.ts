@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH as sources } from '@/constants/detail-sources';
@@ -43,8 +43,8 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
   const rateAppDialog = useRef<RateAppDialogHandle>(null);
   const after = useTimers();
 
-  // The summary is worded here; this words it again when the record brings texts of its own.
-  useTranslate();
+  // The summary is worded here, and the record may bring texts of its own.
+  useLateTexts();
   const page = toCarPage(load);
   const current = useRef(page);
   useLayoutEffect(() => {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { DropDownAlert, type DropDownAlertHandle } from '@/components/toasts/drop-down-alert';
 import { FirebaseManager } from '@/config/firebase-manager';
@@ -9,6 +8,7 @@ import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useHomeCarousel } from '@/store/home-carousel-data';
+import { AdSize, GoogleAdsBanner } from '@/widgets/google-ads-banner/google-ads-banner';
 import { MakesFilter } from '@/widgets/makes-filter/makes-filter';
 import { HomePrompts } from './chores/home-prompts';
 import { onPressCarouselSlide } from './follow-banner';

@@ -5,9 +5,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getPhoneNumber } from '@/helpers/phone';
 import type { UserRole } from '@/network/operations/account';
-import { queryClient } from '@/network/query-client';
-import { isSessionOver } from '@/network/request-failure';
-import { session } from '@/network/session';
+import { endedTokens, reloadRefused, session } from '@/network/session';
 import { NONE, storage } from '@/platform/device/storage';
 import { login, setUserState } from '../actions/auth';
 import { checkForNewNotifications } from '../actions/notifications';
@@ -38,10 +36,6 @@ const KEYS = {
 const SESSION_KEYS = [KEYS.token, KEYS.userId];
 
 const ACCOUNT_KEYS = [...SESSION_KEYS, KEYS.name, KEYS.phone, KEYS.email, KEYS.alternatePhone];
-
-/** What an open screen could not load, because the session was over. */
-const reloadAfterSignIn = () =>
-  void queryClient.refetchQueries({ predicate: ({ state }) => isSessionOver(state.error) });
 
 /** The one holder of the signed-in user. The store's `authReducer` follows it. */
 export class AuthenticationManager {
@@ -112,6 +106,8 @@ export class AuthenticationManager {
       alternatePhone: String(result.alternatePhone ?? ''),
     };
     await this.makeRoomFor(user.userID);
+    // The backend may give a token again that it had refused.
+    endedTokens.delete(user.token);
     await storage.multiSet({
       [KEYS.name]: user.name,
       [KEYS.email]: user.email,
@@ -126,7 +122,7 @@ export class AuthenticationManager {
     StateStore.dispatch(login(user));
     void StateStore.dispatch(checkForNewNotifications());
     await this.getUserInfo();
-    reloadAfterSignIn();
+    reloadRefused.current();
   }
 
   /** The backend has ended the session and opened another, for the same user. */

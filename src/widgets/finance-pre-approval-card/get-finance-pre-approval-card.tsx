@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
-import { translate, useTranslate } from '@/config/translate';
+import { translate, useLateTexts } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
 import { appScreens } from '@/constants/app-screens';
@@ -18,7 +18,7 @@ type Props = {
 
 /** The buyer's last outcome of the finance questionnaire, and the way into it. */
 export function GetFinancePreApprovalCard({ from = AppConstants.LOAN_CALCULATOR_SCREEN, style }: Props) {
-  useTranslate();
+  useLateTexts();
   const eligibleForFinance = useAppSelector((state) => state.explore.eligibleForFinance);
   const maxEMI = useAppSelector((state) => state.explore.maxEMI);
 

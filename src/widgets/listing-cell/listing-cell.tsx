@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { isCarSold } from '@/helpers/market/listings';
 import { toBoolien } from '@/helpers/numbers';
@@ -33,8 +33,8 @@ export const ListingCell = memo(function ListingCell({
   onFavoriteIconClick,
   ...tierSheetOpeners
 }: ListingCellProps) {
-  // The rules word some of the texts; this draws them again when the server's wording arrives.
-  useTranslate();
+  // The rules word some of the texts.
+  useLateTexts();
   const photoHeight = usePhotoHeight();
   const badges = shouldFetchTag ? getShownBadges(car) : [];
   const isFeatured = toBoolien(car.featured_ad);

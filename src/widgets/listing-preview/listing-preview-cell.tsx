@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { isAutarkoAd } from '@/helpers/market/seller';
 import type { AdDetails } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
@@ -24,7 +24,7 @@ export type ListingPreviewCellProps = PreviewBadges &
 /** A published car as buyers would find it in their list, with a badge. Nothing in it can be tapped. */
 export function ListingPreviewCell(props: ListingPreviewCellProps) {
   const { adDetailsData: details, bannerImage, adverPrice, price } = props;
-  useTranslate();
+  useLateTexts();
   const amount = Number(adverPrice) || Number(price) || Number(details?.advertisingPrice?.text) || 0;
   const tier = isAutarkoAd(props) ? 'sellerManaged' : 'inspected';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { type FeeLine, successFeeLine } from './rules';
 
@@ -12,7 +12,7 @@ type SuccessFeeViewProps = FeeLine & {
 
 /** What a sale at this price costs in success fee, and what the seller keeps. */
 export function SuccessFeeView({ style, textStyle, ...fee }: SuccessFeeViewProps) {
-  useTranslate();
+  useLateTexts();
   const line = successFeeLine(fee);
   if (!line) return null;
 

@@ -3,6 +3,8 @@ import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import { NONE } from '@/platform/device/storage';
+import { getFavoriteCars } from '@/store/action-creators';
+import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 
@@ -14,6 +16,7 @@ export async function signInFromPage(token: string) {
   // Who has signed in or out since has the last word.
   if (auth.token !== tokenBefore) return;
   await auth.setUserInfo(user);
+  void StateStore.dispatch(getFavoriteCars());
 }
 
 /** A page's sign-in waits until the user leaves: a new token would change the address, and reload the page. */

@@ -18,7 +18,7 @@ import { useChange } from '@/widgets/change/use-change';
 async function getUserLiveAds(token: string) {
   try {
     const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData(token);
-    return Number(status) === 200 ? ads.filter(({ adType }) => adType === 'published') : [];
+    return status === '200' ? ads.filter(({ adType }) => adType === 'published') : [];
   } catch {
     return [];
   }
@@ -63,7 +63,7 @@ export function useDeleteAccount({
   async function deleteAccount() {
     const api = ApiService.sharedInstance;
     const { status } = await api.deleteUserAccount({ userId, authToken: token });
-    if (Number(status) !== 200) throw new Error('The account was not deleted');
+    if (status !== '200') throw new Error('The account was not deleted');
 
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
     const wasInFront = isInFront();

@@ -4,12 +4,12 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { type GenericResponse, genericResponse } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
-import { RequestFailure } from '@/network/request-failure';
-import { sendSellLead } from '@/store/actions/seller/sell-lead';
+import { RequestFailure, reasonOf } from '@/network/request-failure';
 import { isOfferTaken } from '@/store/buyer-actions/offer';
 import { sendPriceAlert } from '@/store/buyer-actions/price-alert';
 import { sendQuestion } from '@/store/buyer-actions/question';
 import { sendTestDrive } from '@/store/buyer-actions/test-drive';
+import { sendSellLead } from '@/store/seller-actions/sell-lead';
 import type { Origin, Results, SentParams } from './types';
 
 type Send<Of extends Origin> = (params: SentParams<Of>) => Promise<GenericResponse<Results[Of]>>;
@@ -25,6 +25,8 @@ const refused = (data?: unknown) =>
   Promise.reject(genericResponse({ message: translate('generic_error_message'), data }));
 
 function failed(error: unknown) {
+  const reason = reasonOf(error);
+  if (reason) return refused({ message: reason });
   const message = error instanceof Error ? error.message : '';
   const data = error instanceof RequestFailure ? error.response : undefined;
   return Promise.reject(genericResponse({ message, data }));

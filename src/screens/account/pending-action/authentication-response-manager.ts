@@ -1,13 +1,13 @@
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { showErrorAlert } from '@/helpers/error-alert';
+import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Refusal } from '@/network/request-failure';
 import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
-import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/actions/seller/sell-lead';
 import { keepOffer } from '@/store/buyer-actions/offer';
 import { confirmationOf, finishQuestion, showQuestionSuccess } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
+import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/seller-actions/sell-lead';
 import { StateStore } from '@/store/state-store';
 import { tellDone, tellFailed } from '@/widgets/change/changes';
 import { changeOfAction } from './change-of-action';
@@ -27,6 +27,9 @@ function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) 
   }
   return Promise.reject();
 }
+
+/** For a starting screen that has no place for the backend's reason. */
+const reasonOr = ({ message }: Gate, tell?: () => void) => (message ? () => showErrorMessage(message) : tell);
 
 /** Returns to the starting screen, or tells whoever has left the gate. */
 function succeed({ shouldNavigate, navigation }: Gate, confirmation: string) {
@@ -78,7 +81,7 @@ export class AuthenticationResponseManager {
   }
 
   async handleTestDriveResponse(params: Completion<'TestDrive'>) {
-    if (!params.response) return fail(params, showErrorAlert);
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
     const { payment_mode: paymentMode, similarCars, data, callingScreen } = params;
     params.navigation.params.onSuccess?.();
     StateStore.dispatch(refreshOwnDeals(data.inspectionID));
@@ -104,21 +107,21 @@ export class AuthenticationResponseManager {
 
   async handlePriceAlertResponse(params: Completion<'PriceAlert'>) {
     const { onTrackPriceSuccess, onTrackPriceError } = params.navigation.params;
-    if (!params.response) return fail(params, onTrackPriceError);
+    if (!params.response) return fail(params, reasonOr(params, onTrackPriceError));
     void FavoritesManager.sharedInstance.addPriceDropNotificationCar(params.carID);
     onTrackPriceSuccess?.();
     succeed(params, translate('subscribe_to_alerts_success'));
   }
 
   async handleAskQuestionResponse(params: Completion<'AskQuestion'>) {
-    if (!params.response) return fail(params, showErrorAlert);
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
     const confirmation = finishQuestion(params, params.response);
     succeed(params, confirmation);
     if (params.shouldNavigate) showQuestionSuccess(params, confirmation);
   }
 
   async handleGPTQueryResponse(params: Completion<'carGPTQuery'>) {
-    if (!params.response) return fail(params, showErrorAlert);
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
     succeed(params, finishCallBack(params, params.response));
   }
 

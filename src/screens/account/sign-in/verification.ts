@@ -9,6 +9,8 @@ import { ApiService } from '@/network/api-service';
 import { isStatus } from '@/network/operation';
 import type { SendOtpReply, VerifyOtpReply } from '@/network/operations/account';
 import { signInWithCustomToken } from '@/platform/services/cloud-sign-in';
+import { getFavoriteCars } from '@/store/action-creators';
+import { StateStore } from '@/store/state-store';
 import { forgetUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
@@ -34,6 +36,8 @@ async function signIn(reply: VerifyOtpReply, phone: string, mode: VerificationMo
   const user = createResponseObject({ ...reply, phone });
   await AuthenticationManager.sharedInstance.setUserInfo(user, true);
   forgetUnsent('contact');
+  // Home, which fetches them too, need not be what the user returns to.
+  void StateStore.dispatch(getFavoriteCars());
 
   const engagement = MoEngageManager.sharedInstance;
   engagement.setUserUniqueID(user.userID);

@@ -3,7 +3,6 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import type { BuyerAction } from '@/constants/static-texts';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
-import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { toBoolien } from '@/helpers/numbers';
 import type { ScreenProps } from '@/navigation/route-params';
 import { storage } from '@/platform/device/storage';
@@ -26,6 +25,7 @@ import {
 } from '../events';
 import type { CarPage } from '../loading/car-load';
 import { getOwnOffer } from '../loading/use-own-deals';
+import { getImagesServerName } from '../photos/rules';
 import { logCallEvent } from './contact';
 
 /** What the actions need of the page. They outlive a drawing, so they ask for its state each time. */
@@ -55,9 +55,6 @@ const SIMPLIFIED_BOOKING = {
 } as const;
 
 const config = () => FirebaseManager.sharedInstance.remoteConfig;
-
-export const getImagesServerName = () =>
-  PhotoImageURL.photoInstance.getImageServer(config().main_image_server);
 
 /** The ways from a car's page to the screens of the buyer's actions. */
 export function createBuyerActions(host: ActionHost) {

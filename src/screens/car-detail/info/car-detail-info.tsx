@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AdSize } from '@/analytics/google-ads-banner';
 import { RegionBasedAccess } from '@/components/layout/region-based-access';
 import { Loader } from '@/components/progress/loader';
 import { AppConstants } from '@/constants/app-constants';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { isDealerListing, isNewCar } from '@/search/car/record-rules';
+import { AdSize } from '@/widgets/google-ads-banner/google-ads-banner';
 import { PageAd } from '../layout/page-ad';
 import { SellerNotesSection } from '../notes/seller-notes-section';
 import { TagsSection } from '../tags/tags-section';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
+import { AdSize, GoogleAdsBanner } from '@/widgets/google-ads-banner/google-ads-banner';
 
 type PageAdProps = Partial<ComponentProps<typeof GoogleAdsBanner>> & {
   unit: string;

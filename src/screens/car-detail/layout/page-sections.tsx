@@ -4,7 +4,6 @@ import { VerticalTransparentSeparator } from '@/components/layout/separators';
 import { AppConstants } from '@/constants/app-constants';
 import { asListing } from '@/search/car/known-car';
 import { SimilarCars } from '@/widgets/similar-cars/similar-cars';
-import { getImagesServerName } from '../actions/buyer-actions';
 import { SellCard } from '../cards/sell-cards';
 import { WhyRovendixComponent } from '../cards/why-rovendix';
 import { FeaturedHighlightsSection } from '../highlights/featured-highlights-section';
@@ -14,6 +13,7 @@ import { InspectionReport, LoadingInspectionComponent } from '../inspection/insp
 import { AccidentHistory } from '../notes/accident-history';
 import { OwnCards } from '../own-cards/own-cards';
 import { ImagesSection } from '../photos/images-section';
+import { getImagesServerName } from '../photos/rules';
 import { SectionDivider } from '../shared/section-divider';
 import { TagsList } from '../tags/tags-list';
 import { TierSection } from '../tier/tier-section';

@@ -16,6 +16,9 @@ export function getPhotoNames(car: KnownCar, record: CarDetailResponse | undefin
   return car.photo && !isDeepLinked ? [car.photo, ...gallery.slice(1)] : gallery;
 }
 
+export const getImagesServerName = () =>
+  PhotoImageURL.photoInstance.getImageServer(config().main_image_server);
+
 /** Where the pager's photos come from, and in which size. The pages behind it ask for the same files. */
 export function getPhotoSource() {
   return { cdn: config().main_image_server, dimensions: config().detail_screen_outer_images_dimensions };

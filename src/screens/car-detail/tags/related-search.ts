@@ -20,9 +20,8 @@ export async function searchRelatedCars(location: string, carPage: CarPage) {
 
   const isCurrent = latestTag.begin();
   const search = AlgoliaManager.sharedInstance;
-  search.clearFilters();
-  // Clearing reads the finance choices anew, and a query may count on them.
-  await search.initializeNonDefaultFinancingValues();
+  // A query may count on the stored finance choices.
+  await search.clearFilters();
   if (!isCurrent()) return;
 
   const { cityId, cityName } = getFilteredCityDetails(wanted.city);

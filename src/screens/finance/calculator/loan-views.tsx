@@ -3,7 +3,7 @@ import { Slider } from '@/components/slider/slider';
 import { faces } from '@/components/texts/faces';
 import { FilterLabel } from '@/components/texts/filter-label';
 import { Text } from '@/components/texts/text';
-import { translate, useTranslate } from '@/config/translate';
+import { translate, useLateTexts } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions } from '@/constants/dimensions';
@@ -32,7 +32,7 @@ const yearsLabel = (years: number) =>
   years > 1 ? translate('years_label') : translate('year_label').toLowerCase();
 
 export function Instalment({ salePrice, loan }: { salePrice: number; loan: Loan }) {
-  useTranslate();
+  useLateTexts();
   const { loanPeriodYears: years, downPayment, interestRate } = loan;
   const monthly = calculateEMI(years, downPayment, salePrice, interestRate);
 
@@ -59,7 +59,7 @@ export function Instalment({ salePrice, loan }: { salePrice: number; loan: Loan 
 }
 
 export function LoanInputs({ car, loan, onChange }: LoanInputsProps) {
-  useTranslate();
+  useLateTexts();
   const longest = getLoanPeriodYearsForDetailScreen(car.year);
   if (longest < 1) return null;
 

@@ -9,11 +9,10 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { isDev, isKSA } from '@/constants/edition';
+import { isKSA } from '@/constants/edition';
 import { IMAGE_TYPE } from '@/constants/image-types';
 import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import type { ScreenProps } from '@/navigation/route-params';
-import { settings } from '@/platform/settings';
 import { FINANCE_ICON_SIZE, FinanceRowCard } from '@/widgets/finance-pre-approval-card/finance-row-card';
 import { GetFinancePreApprovalCard } from '@/widgets/finance-pre-approval-card/get-finance-pre-approval-card';
 import { ServiceSlides } from './service-slides';
@@ -57,7 +56,7 @@ export function FinancePreApproval({ navigation, route }: ScreenProps<'finance_p
 
 function thumbnailOf(name: string) {
   const { main_image_server } = FirebaseManager.sharedInstance.remoteConfig;
-  const server = isDev() ? `${settings.APP_API_URL}internal/` : main_image_server;
+  const server = PhotoImageURL.photoInstance.getImageServer(main_image_server);
   return PhotoImageURL.photoInstance.getImageURL({ type: IMAGE_TYPE.IMAGE_THUMBNIL, name, server });
 }
 

@@ -16,7 +16,7 @@ import {
   updateSavedState,
 } from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { toggleBadge } from './header/toggle-badge';
+import { toggleSearchBadge } from './header/toggle-badge';
 import { FIRST_LOAD } from './rules';
 import { useListings } from './use-listings';
 
@@ -55,7 +55,7 @@ export function useBrowse({ navigation, route }: ScreenProps<'browse'>) {
   }, [reloadListings]);
 
   function handleBadgesToggle(badge: string) {
-    toggleBadge(badge);
+    toggleSearchBadge(badge);
     reloadListings();
   }
 

@@ -7,7 +7,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/sheets/bottom-
 import { useHomeBar } from '@/components/sheets/use-home-bar';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { useSearch } from '@/search/use-search';
@@ -34,7 +34,7 @@ export function FinanceSheet({ ref, onClose, ...actions }: FinanceSheetProps) {
 }
 
 function Content(actions: Omit<FinanceSheetProps, 'ref' | 'onClose'>) {
-  useTranslate();
+  useLateTexts();
   const homeBar = useHomeBar();
   const values = {
     emiSelectedMinValue: useSearch((search) => search.emiSelectedMinValue),

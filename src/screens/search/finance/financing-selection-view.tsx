@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { Slider } from '@/components/slider/slider';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { buysAnyCar, getfinanceBottomSheetText } from '@/helpers/market/finance';
@@ -28,7 +28,7 @@ export function FinancingSelectionView({
   isFromListing = false,
   onChange,
 }: FinancingSelectionViewProps) {
-  useTranslate();
+  useLateTexts();
   const count = useResultsCount();
   const { emiMinValue, emiMaxValue, interestRate } = AlgoliaManager.sharedInstance;
   const { range, onMove, onPostChange } = useDraggedRange(
@@ -38,7 +38,7 @@ export function FinancingSelectionView({
   const [lowest, highest] = range;
   const selection = [values.loanPeriodYears, values.downPayment, highest, interestRate, lowest] as const;
 
-  // It reckons with a down payment that the sheet cannot show, and must not deny the count under it.
+  // Who has chosen no down payment need not hear of one, and the sentence must not deny the count under it.
   const isSentenceTrue =
     AlgoliaManager.sharedInstance.hasChosenDownPayment() &&
     (count === undefined || buysAnyCar(...selection) === count > 0);

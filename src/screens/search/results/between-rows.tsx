@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
-import { AdSize, GoogleAdsBanner } from '@/analytics/google-ads-banner';
 import { AppConstants } from '@/constants/app-constants';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { useSearch } from '@/search/use-search';
 import { useAppSelector } from '@/store/hooks';
+import { AdSize, GoogleAdsBanner } from '@/widgets/google-ads-banner/google-ads-banner';
 import { RecommendedStrip } from './recommended-strip';
 import { getAdTargeting } from './rules';
 

@@ -45,8 +45,8 @@ export function useSubmitBooking(from: string, goOn: () => void) {
   const submit = (request: Parameters<typeof send>, complete?: () => Promise<unknown>) =>
     run(async () => {
       const { status, msg = '' } = await send(...request);
-      if (Number(status) === 400) throw new Refusal(msg);
-      if (Number(status) !== 201) throw new Error(`The booking was answered with ${status}`);
+      if (status === '400') throw new Refusal(msg);
+      if (status !== '201') throw new Error(`The booking was answered with ${status}`);
       await complete?.();
       return translate('bj_success_text_1');
     });

@@ -26,7 +26,7 @@ const WAITING_TEXTS = {
 };
 
 export function PaymentProcessing(props: ScreenProps<'payment_processing_screen'>) {
-  const { phase, booking, isLeaving, sheet, goToSellerPortal } = usePayment(props);
+  const { phase, booking, isLeaving, sheet, leave } = usePayment(props);
 
   return (
     <ScreenWrapper style={styles.screen}>
@@ -52,7 +52,7 @@ export function PaymentProcessing(props: ScreenProps<'payment_processing_screen'
           title="Go back to my portal"
           loading={isLeaving}
           containerStyle={styles.button}
-          onPress={goToSellerPortal}
+          onPress={leave}
         />
       )}
       <ThreeDSecureOtpModal {...sheet} />

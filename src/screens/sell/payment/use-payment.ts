@@ -66,19 +66,26 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
     inspection_fee: adminFee,
   });
 
-  const goToSellerPortal = () => setLeaving(true);
-
   const { isInFront, run } = useChange(
     changeOf('inspection fee', carObj?.carId),
     isLeaving ? {} : { onDone: () => setPhase('confirmed'), onFailed: () => setPhase('failed') },
   );
   const hasLeft = useEffectEvent(() => isLeaving || !isInFront());
 
+  const reloadAd = () => dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? ''));
+
+  function leave() {
+    if (isLeaving) return;
+    setLeaving(true);
+    void reloadAd();
+  }
+  const leaveUnasked = useEffectEvent(leave);
+
   async function pay() {
     const outcome = await charge(payment);
     if (outcome === ALREADY_BOOKED) {
       alert.show({ title: ALREADY_BOOKED });
-      setLeaving(true);
+      leaveUnasked();
       return undefined;
     }
     if (outcome.phase === 'redirecting' && !hasLeft()) {
@@ -97,18 +104,12 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
   useTimeout(() => setPhase('verifying'), REDIRECT_DELAY_MS, phase === 'redirecting' && !isLeaving);
   useTimeout(() => navigation.pop(SCREENS_OVER_THE_ADS), LEAVE_DELAY_MS, isLeaving);
 
-  const reloadAd = () => dispatch(updatePrePublishingData(booking.authToken ?? '', carObj?.carId ?? ''));
-  const onLeaving = useEffectEvent(reloadAd);
-  useEffect(() => {
-    if (isLeaving) void onLeaving();
-  }, [isLeaving]);
-
   // After a failure Back returns to the card, as on any screen.
   const hasFailed = phase === 'failed';
   useEffect(() => {
     if (hasFailed) return;
     return back.onPress(() => {
-      if (navigation.isFocused()) setLeaving(true);
+      if (navigation.isFocused()) leaveUnasked();
       return navigation.isFocused();
     });
   }, [hasFailed, navigation]);
@@ -125,5 +126,5 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
     },
   };
 
-  return { phase, booking, isLeaving, sheet, goToSellerPortal };
+  return { phase, booking, isLeaving, sheet, leave };
 }

@@ -19,12 +19,12 @@ import { PortalHeader } from './portal-header';
 import { PrePublishingAdProgress } from './progress/ad-progress';
 import { performAction } from './progress/perform-action';
 import { PrePublishingAnalytics } from './statistics/pre-publishing-analytics';
-import { usePortal } from './use-portal';
+import { useDraftPortal } from './use-draft-portal';
 
 const { colors, styleConstants, typography } = AppTheme;
 
 export function PrePublishingPortal(props: ScreenProps<'base_pre_publish_portal_screen'>) {
-  const portal = usePortal(props);
+  const portal = useDraftPortal(props);
 
   function content() {
     if (portal.isLoading) return <Spinner />;
@@ -41,7 +41,7 @@ export function PrePublishingPortal(props: ScreenProps<'base_pre_publish_portal_
   );
 }
 
-function Body({ draft, isFocused }: ReturnType<typeof usePortal>) {
+function Body({ draft, isFocused }: ReturnType<typeof useDraftPortal>) {
   const { ad } = draft;
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const heightAboveForm = useRef(0);

@@ -15,7 +15,7 @@ import { hasSellerSession } from '../entry/ways-in';
 
 async function requestAds() {
   const { status, ads = [] } = await ApiService.sharedInstance.fetchMyAdsData('');
-  if (Number(status) !== 200) return [];
+  if (status !== '200') return [];
   addCarListToLocalStorage(ads);
   // The seller may be back from the web site, where ads are changed and published too.
   forgetSearchReplies();

@@ -20,8 +20,6 @@ export function useCityAreas(cityId: Id | null | undefined) {
       queryFn: () => requestAreas(cityId ?? ''),
       enabled: cityId != null,
       staleTime: Number.POSITIVE_INFINITY,
-      // The request layer has its own way of waiting for a connection.
-      networkMode: 'always',
       refetchOnWindowFocus: false,
     },
     queryClient,

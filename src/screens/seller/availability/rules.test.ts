@@ -1,4 +1,5 @@
-import { checkIfSlotsAreSame, convertAPIDataTo, toggled } from './rules';
+import { toggled } from '@/helpers/collections';
+import { checkIfSlotsAreSame, convertAPIDataTo } from './rules';
 
 test.each([
   ['["4pm-7pm","9am-12pm"]', ['4 pm - 7 pm', '9 am - 12 pm']],

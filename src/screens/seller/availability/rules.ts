@@ -20,8 +20,5 @@ export function convertAPIDataTo(stored: string | undefined): string[] {
   }
 }
 
-export const toggled = (chosen: string[], slot: string) =>
-  chosen.includes(slot) ? chosen.filter((other) => other !== slot) : [...chosen, slot];
-
 export const checkIfSlotsAreSame = (chosen: string[], stored: string[]) =>
   chosen.length === stored.length && stored.every((slot) => chosen.includes(slot));

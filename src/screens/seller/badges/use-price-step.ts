@@ -4,7 +4,7 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import type { Numeric } from '@/network/wire';
-import { saveAdvertisingPrice, saveLastPrice } from '@/store/actions/seller/prices';
+import { saveAdvertisingPrice, saveLastPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { Send } from '@/widgets/change/changes';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';

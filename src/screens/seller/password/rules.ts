@@ -1,6 +1,7 @@
 import * as z from 'zod/mini';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
+import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import { Refusal } from '@/network/request-failure';
 
@@ -33,7 +34,7 @@ export const passwordSchema = (asksOldPassword: boolean) =>
     );
 
 /** Fails when the password was not changed. Some refusals come under the status of a success. */
-export function throwRefusal({ status, response = '' }: SellerReply) {
+export function throwRefusal({ status, response = '' }: ReadBody<SellerReply>) {
   if (status !== '200') throw new Refusal(translate('generic_error_message1'));
   if (RULE_TEXTS.includes(response)) throw new Refusal(response);
   if (response === 'Invalid Password.') throw new Refusal(translate('password_invalid_validation'));

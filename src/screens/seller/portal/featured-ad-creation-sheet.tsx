@@ -5,10 +5,10 @@ import { Icon } from '@/components/pictures/icon';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { translateWithAmounts } from '@/helpers/amounts';
+import { beforeVat, formatPrice, translateWithAmounts } from '@/helpers/amounts';
 import { openCallDialog } from '@/helpers/device-actions';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { SellerSheet } from '../parts/seller-sheet';
@@ -20,7 +20,7 @@ const { typography } = AppTheme;
 
 /** In place of the featured-ad page, for an ad that we have to inspect first. */
 export function FeaturedAdCreationSheet({ ref, ad }: Props) {
-  useTranslate();
+  useLateTexts();
   function scheduleInspection() {
     logInspectionCall(ad);
     ref.current?.closeBottomSheet();
@@ -40,7 +40,9 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
           </View>
         ))}
         <Text style={[styles.text, styles.fee, faces.medium]}>
-          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee })}
+          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee }, (fee) =>
+            beforeVat(formatPrice(fee)),
+          )}
         </Text>
       </View>
       <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />

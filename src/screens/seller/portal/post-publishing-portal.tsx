@@ -31,13 +31,13 @@ import { FeaturedAdCreationSheet } from './featured-ad-creation-sheet';
 import { Promotion } from './promotion';
 import { warnsOfExpiry } from './rules';
 import { SectionRows } from './section-rows';
-import { type Portal, usePortal } from './use-portal';
+import { type Portal, usePublishedPortal } from './use-published-portal';
 
 const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
 export function PostPublishingPortal(props: ScreenProps<'base_seller'>) {
-  const portal = usePortal(props);
+  const portal = usePublishedPortal(props);
   const translate = useTranslate();
 
   const callButton = (

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { countPriceTrackers } from '../parts/count-price-trackers';
 import { portalCard } from './card-style';
 import { isAboveRecommendedPrice } from './rules';
-import type { Portal } from './use-portal';
+import type { Portal } from './use-published-portal';
 
 type Props = { ad: Partial<SellerPortalData>; open: Portal['sections'] };
 

@@ -7,7 +7,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { formatThousands } from '@/helpers/amounts';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
-import type { PriceRefusal } from '@/store/actions/seller/prices';
+import type { PriceRefusal } from '@/store/seller-actions/prices';
 import { PriceError, PriceInput } from '@/widgets/price-input/price-input';
 import { ScaleLabels, sliderTitle } from '@/widgets/price-slider/price-slider';
 import { isAtEndOf } from '@/widgets/price-slider/rules';

@@ -7,7 +7,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
-import type { PriceRefusal } from '@/store/actions/seller/prices';
+import type { PriceRefusal } from '@/store/seller-actions/prices';
 import { PriceError } from '@/widgets/price-input/price-input';
 import { sliderTitle } from '@/widgets/price-slider/price-slider';
 import { sellingPriceFeeLine } from '@/widgets/success-fee/rules';

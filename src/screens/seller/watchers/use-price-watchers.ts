@@ -10,7 +10,7 @@ import { useTimer } from '@/helpers/use-timeout';
 import { ApiService } from '@/network/api-service';
 import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
-import { saveAdvertisingPrice } from '@/store/actions/seller/prices';
+import { saveAdvertisingPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';

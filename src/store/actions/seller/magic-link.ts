@@ -15,7 +15,7 @@ export const loginWithMagicLink =
       const { status, response } =
         await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
 
-      if (Number(status) === 200 && typeof response === 'object' && response?.token) {
+      if (status === '200' && typeof response === 'object' && response?.token) {
         await AuthenticationManager.sharedInstance.setUserInfo(response, true);
         setTimeout(() => {
           dispatch(resetMagicLink());
@@ -24,7 +24,7 @@ export const loginWithMagicLink =
         return;
       }
       if (response === 'Invalid Credentials.') return showErrorAlert('login_invalid_credentials_error');
-      if (Number(status) === 422 && typeof response === 'string') return showErrorMessage(response);
+      if (status === '422' && typeof response === 'string') return showErrorMessage(response);
     } catch (error) {
       logData('magic link', error);
     }

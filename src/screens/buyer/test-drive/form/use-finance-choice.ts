@@ -17,15 +17,14 @@ export type FinanceChoiceState = ReturnType<typeof useFinanceChoice>;
 async function searchWithin(maxEMI: number) {
   const search = AlgoliaManager.sharedInstance;
   const { loanPeriodYears, downPayment, emiSelectedMinValue } = search;
-  search.clearFilters();
   await storeFinanceChoices({
     loanPeriodYears,
     downPayment,
     emiSelectedMinValue,
     emiSelectedMaxValue: maxEMI / 1000,
   });
+  await search.clearFilters();
   search.isFinanceSelected = true;
-  await search.initializeNonDefaultFinancingValues();
   search.addFilters();
 }
 

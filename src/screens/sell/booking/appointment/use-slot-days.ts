@@ -24,8 +24,6 @@ export function useSlotDays(carId: Id) {
       queryFn: () => requestSlots(carId),
       gcTime: 0,
       staleTime: Number.POSITIVE_INFINITY,
-      // The request layer has its own way of waiting for a connection.
-      networkMode: 'always',
     },
     queryClient,
   );

@@ -4,7 +4,7 @@ import { VerticalDivider } from '@/components/layout/dividers';
 import { Icon } from '@/components/pictures/icon';
 import { SellerSlider } from '@/components/slider/seller-slider';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { formatPrice, translateWithAmounts } from '@/helpers/amounts';
@@ -112,7 +112,7 @@ function PriceForms({ draft }: { draft: Draft }) {
 }
 
 function LastPriceDisclaimer({ lastPrice }: { lastPrice: Numeric }) {
-  useTranslate();
+  useLateTexts();
   return (
     <View style={[styles.note, styles.disclaimer]}>
       <Icon avoidTransform source={AppIcons.IC_CAR_DETAIL_INFO_CIRCLE} size={18} tintColor={colors.accent} />

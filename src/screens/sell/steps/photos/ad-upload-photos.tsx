@@ -28,7 +28,7 @@ export function AdUploadPhotos() {
     const ids = idsOf(uploads.images.filter(({ approved }) => !approved));
     const reply = await ApiService.sharedInstance.linkPhotos(authToken, ids, 'carPics', carId);
     // For the car's own photos the backend says "402" too when it has taken them.
-    return String(reply?.status) === '402' ? { status: 200 } : reply;
+    return reply.status === '402' ? { status: '200' } : reply;
   }
 
   return (

@@ -4,7 +4,7 @@ import { Icon } from '@/components/pictures/icon';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { LEAD_REFUSED } from '@/store/actions/seller/sell-lead';
+import { LEAD_REFUSED } from '@/store/seller-actions/sell-lead';
 import { FullPage } from '../../parts/full-page';
 import { Verdict } from '../../parts/verdict';
 import { refusalTextOf, sellCriteria } from './rules';

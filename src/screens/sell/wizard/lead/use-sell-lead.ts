@@ -16,13 +16,13 @@ import { cancelSellAbandonmentNotification } from '@/notifications/local-reminde
 import { alert } from '@/platform/device/alert';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
+import { useAppSelector } from '@/store/hooks';
 import {
   keepAcceptedLead,
   LEAD_REFUSED,
   openInspectionBooking,
   sendSellLead,
-} from '@/store/actions/seller/sell-lead';
-import { useAppSelector } from '@/store/hooks';
+} from '@/store/seller-actions/sell-lead';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberSession } from '@/store/user/same-person';
 import { logSellEvent } from '../events';
@@ -42,7 +42,7 @@ async function sendLead(car: SellCarObject) {
   const { status, response: lead } = await sendSellLead(car);
   const attribution = { backend_id: lead?.attribution_id ?? '0' };
   analytics.logFirebaseEvent(Events.SELL_LEAD_SUBMITTED_EVENT, attribution);
-  if (String(status) !== '200' || !lead) throw new Error('The lead was not taken');
+  if (status !== '200' || !lead) throw new Error('The lead was not taken');
 
   if (Number(lead.invalid)) {
     logSellEvent(Events.SELL_INELIGIBLE_LEAD, attribution);

@@ -3,7 +3,7 @@ import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType, isBadgeActive } from '@/helpers/market/seller-badges';
 import type { ShowToast } from '@/navigation/seller-params';
-import { activateBadge, markBadgeEligible } from '@/store/actions/seller/badges';
+import { activateBadge, markBadgeEligible } from '@/store/seller-actions/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useBusy } from '../../parts/use-busy';
@@ -30,7 +30,7 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
   const takesAnswer = isModalShown && !isBusy;
 
   /** `confirmation` is for a seller who has left the opener meanwhile. */
-  const settle = (request: () => Promise<void>, onReloaded?: () => void, confirmation?: string) =>
+  const settle = (request: () => Promise<unknown>, onReloaded?: () => void, confirmation?: string) =>
     whileBusy(async () => {
       await request();
       setModalShown(false);

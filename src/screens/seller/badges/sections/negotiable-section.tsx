@@ -8,7 +8,7 @@ import { translateWithAmounts } from '@/helpers/amounts';
 import { BadgeType, NEGOTIABLE_DAYS } from '@/helpers/market/seller-badges';
 import { camelize } from '@/helpers/text';
 import { useCloseScreen } from '@/navigation/use-close-screen';
-import { activateBadge } from '@/store/actions/seller/badges';
+import { activateBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { successFeeInWords } from '@/widgets/success-fee/rules';

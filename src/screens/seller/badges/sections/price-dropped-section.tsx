@@ -9,7 +9,7 @@ import { floorValueTo500 } from '@/helpers/numbers';
 import { camelize } from '@/helpers/text';
 import { useTimer } from '@/helpers/use-timeout';
 import { useCloseScreen } from '@/navigation/use-close-screen';
-import { activateBadge } from '@/store/actions/seller/badges';
+import { activateBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { FormColumn } from '../../price-forms/published-ad-screen';

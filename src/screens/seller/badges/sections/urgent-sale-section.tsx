@@ -15,7 +15,7 @@ import { BadgeType, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
 import { getRecommendedReducedPriceForBadges } from '@/helpers/market/seller-pricing';
 import { digitsOf } from '@/helpers/numbers';
 import type { Numeric } from '@/network/wire';
-import { activateBadge } from '@/store/actions/seller/badges';
+import { activateBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useBusy } from '../../parts/use-busy';
 import { FormColumn } from '../../price-forms/published-ad-screen';

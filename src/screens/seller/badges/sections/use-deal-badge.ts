@@ -4,7 +4,7 @@ import { dealBadge, getDealLabel } from '@/helpers/market/seller-badges';
 import { floorValueTo500 } from '@/helpers/numbers';
 import { useTimer } from '@/helpers/use-timeout';
 import { useCloseScreen } from '@/navigation/use-close-screen';
-import { announceDealBadge } from '@/store/actions/seller/badges';
+import { announceDealBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { getDealStart, getPriceOfLevel } from '../rules';
 import { useBadgeRequest } from '../use-badge-request';

@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ShowToast } from '@/navigation/seller-params';
 import { alert } from '@/platform/device/alert';
 import { storage } from '@/platform/device/storage';
-import { removeNegotiableBadge } from '@/store/actions/seller/badges';
+import { removeNegotiableBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../../badges/offer/auto-badge-modal';
 import { useBusy } from '../../parts/use-busy';

@@ -17,7 +17,7 @@ import { publishingOf, rememberAsPublished } from '../published';
 import { useDraft } from '../use-draft';
 
 /** Loads the ad, and gives way to another screen when it is not one under creation. */
-export function usePortal({ route, navigation }: ScreenProps<'base_pre_publish_portal_screen'>) {
+export function useDraftPortal({ route, navigation }: ScreenProps<'base_pre_publish_portal_screen'>) {
   const { screenName = '', originScreen = '' } = route.params ?? {};
   const carId = Number(route.params?.carId) || 0;
   const dispatch = useAppDispatch();

@@ -1,5 +1,6 @@
 import { translate } from '@/config/translate';
 import { ApiService } from '@/network/api-service';
+import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import { reasonIn } from '@/network/request-failure';
 import type { Id, Numeric } from '@/network/wire';
@@ -22,7 +23,7 @@ const REFUSAL_KEYS = new Map([
   ['price greater than listing price.', 'last_price_validation'],
 ]);
 
-function refusalOf({ status, response }: SellerReply, otherReason = ''): PriceRefusal {
+function refusalOf({ status, response }: ReadBody<SellerReply>, otherReason = ''): PriceRefusal {
   if (status !== '200' || typeof response !== 'string' || !response) {
     const reason = otherReason || translate('generic_error_message');
     return { isSaved: false, reason, isAboutPrice: false };

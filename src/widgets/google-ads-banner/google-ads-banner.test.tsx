@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { GoogleAdsAlertManager } from '@/analytics/google-ads-alert-manager';
 import type { Ads, BannerProps } from '@/platform/services/ads';
 import { crashJournal } from '@/platform/services/crash-journal';
-import { GoogleAdsAlertManager } from './google-ads-alert-manager';
 import { AdSize, GoogleAdsBanner } from './google-ads-banner';
 
 let mockAds: Ads | undefined;

@@ -2,12 +2,13 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
+import type { ReadBody } from '@/network/operation';
 import type { SellCarObject, SellLeadReply } from '@/network/operations/sell';
 import { storage } from '@/platform/device/storage';
-import { AuthenticationManager } from '../../user/authentication-manager';
+import { AuthenticationManager } from '../user/authentication-manager';
 
 type Lead = NonNullable<SellLeadReply['response']>;
-type Reply = Partial<SellLeadReply>;
+type Reply = ReadBody<SellLeadReply>;
 
 export const LEAD_REFUSED = 'We’re sorry, your request was not accepted';
 

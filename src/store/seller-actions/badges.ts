@@ -8,8 +8,8 @@ import {
   PRICE_DROPPED_DAYS,
   URGENT_SALE_DAYS,
 } from '@/helpers/market/seller-badges';
-import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
+import { unlessRefused } from '@/network/operation';
 import type { Id, Numeric } from '@/network/wire';
 
 // Each of these fails when its request fails, and when the backend refuses it.
@@ -30,10 +30,6 @@ const DEAL_EVENT_TYPES: Record<string, string> = {
   [StaticTexts.HIGH_VALUE_LABEL]: 'High Value Price',
 };
 
-async function unlessRefused(request: Promise<unknown>) {
-  if (isRefusal(await request)) throw new Error('The badge request was refused');
-}
-
 function logBadgeAdded(type: string) {
   MoEngageManager.sharedInstance.trackEvent(MoEngageEventNames.MoE_BADGE_ADDED, { type });
   AnalyticsManager.sharedInstance.logFirebaseEvent(MoEngageEventNames.MoE_BADGE_ADDED, { type });
@@ -46,7 +42,7 @@ export async function activateBadge(
   days: Numeric = BADGES[badgeType].days,
 ) {
   const { key, eventType } = BADGES[badgeType];
-  await unlessRefused(ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days));
+  await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days).then(unlessRefused);
   logBadgeAdded(eventType);
 }
 
@@ -57,8 +53,10 @@ export async function announceDealBadge(authToken: string, carId: Id | undefined
 }
 
 export const removeNegotiableBadge = (authToken: string, carId: Id | undefined) =>
-  unlessRefused(ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable'));
+  ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable').then(unlessRefused);
 
 /** Keeps a badge that the seller did not take on offer in the portal. */
 export const markBadgeEligible = (authToken: string, carId: Id | undefined, badgeType: AppliedBadge) =>
-  unlessRefused(ApiService.sharedInstance.markBadgeEligible(authToken, carId ?? '', BADGES[badgeType].key));
+  ApiService.sharedInstance
+    .markBadgeEligible(authToken, carId ?? '', BADGES[badgeType].key)
+    .then(unlessRefused);

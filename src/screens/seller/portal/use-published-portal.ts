@@ -27,13 +27,13 @@ import { logFeatureAdTapped, logHassleFreeTapped } from './events';
 import { awaitsCheck, isFeatured } from './rules';
 import { usePortalAd } from './use-portal-ad';
 
-export type Portal = ReturnType<typeof usePortal>;
+export type Portal = ReturnType<typeof usePublishedPortal>;
 
 const SUB_SCREEN_DELAY_MS = 2000;
 const ADS_LIST_DELAY_MS = 800;
 
 /** Where the portal's controls lead. */
-export function usePortal(props: ScreenProps<'base_seller'>) {
+export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   const { navigation, route } = props;
   const { screenName = '', subScreenName = '', sellerAdData } = route.params ?? {};
   const dispatch = useAppDispatch();

@@ -1,13 +1,13 @@
 import { type ComponentType, memo, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { parseMakeModel } from '@/analytics/event-parameters';
+import { GoogleAdsAlertManager } from '@/analytics/google-ads-alert-manager';
 import { getLanguageModePostFix } from '@/config/language';
 import { UIConstants } from '@/constants/ui-constants';
 import { deepEqual } from '@/helpers/collections';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import type { Numeric } from '@/network/wire';
 import { type AdError, ads } from '@/platform/services/ads';
-import { parseMakeModel } from './event-parameters';
-import { GoogleAdsAlertManager } from './google-ads-alert-manager';
 
 export const AdSize = {
   MEDIUM_RECTANGLE: 'MEDIUM_RECTANGLE',
