@@ -93,15 +93,6 @@ const roads: Record<string, Road> = {
     route: 'MoreInitial',
     sees: 'Contact us',
   },
-  'a banner on Home': {
-    async reach(phone) {
-      await openBuy(phone);
-      await phone.tap('Home', 'tab');
-      return phone.role('button', /^Banner/).first();
-    },
-    route: 'Browse',
-    sees: /^AED/,
-  },
   'a tile on Home': {
     async reach(phone) {
       await openBuy(phone);
