@@ -137,6 +137,10 @@ journey('the assistant answers, takes a rating and feedback, and keeps one chat 
   assert.ok(await phone.role('button', 'Send').isDisabled());
   await phone.tap('Can I buy it on finance?');
   await phone.see(answer);
+  await phone
+    .role('status')
+    .filter({ hasText: /agrees\.$/ })
+    .waitFor();
   await phone.tap('Not helpful');
   await phone.tap('Write more');
   assert.ok(await phone.role('button', 'Helpful').isDisabled());

@@ -23,6 +23,12 @@ async function lowerPrice(phone: Phone) {
   for (let step = 0; step < 4; step++) await phone.role('slider').press('ArrowDown');
 }
 
+async function chooseSlot(phone: Phone) {
+  await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
+  await phone.tap(/^\d+:\d\d /, 'radio');
+  await phone.tap('Continue');
+}
+
 async function resend(phone: Phone) {
   await gateOf(phone).stayAway(70);
   await phone.tap('Resend SMS');
@@ -53,9 +59,7 @@ journey(
     await phone.start();
     await openCar(phone, `carID=${uae.inspected}`);
     await chooseAction(phone, 'Test drive the car');
-    await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
-    await phone.tap(/^\d+:\d\d /, 'radio');
-    await phone.tap('Continue');
+    await chooseSlot(phone);
     await phone.role('textbox').fill('I will bring my brother');
     await phone.tap('Submit request');
 
@@ -76,6 +80,12 @@ journey(
     await gate.enterCode('000000');
     await phone.see('Invalid code');
     for (const _ of ['the code', 'the gate']) await phone.tap('Go back');
+    await openCar(phone, `carID=${uae.inspected}`, {
+      source: 'Favorites',
+      eventID: '7',
+      subScreen: 'test-drive',
+    });
+    await chooseSlot(phone);
     await phone.tap('Submit request');
     await phone.tap('Next');
     await gate.enterCode();
@@ -135,6 +145,8 @@ journey("an offer that is refused twice shows the backend's reason", async (phon
 
   await phone.see('This car is no longer for sale.');
   assert.equal((await bodiesSentTo(phone, OFFER)).length, 2);
+  // The car is loaded again.
+  await phone.backend.received('detailapi/view', 2);
   assert.deepEqual(await eventsNamed(phone, 'Offer_Made'), []);
   assert.equal(await phone.stored('kUserMakeAnOfferRecords'), null);
 });

@@ -141,6 +141,8 @@ export const SupplementTranslations = {
   clear_search_text: { en: 'Clear the text', ar: 'مسح النص' },
   decrease_label: { en: 'Decrease', ar: 'إنقاص' },
   increase_label: { en: 'Increase', ar: 'زيادة' },
+  decrease_more_label: { en: 'Decrease more', ar: 'إنقاص أكبر' },
+  increase_more_label: { en: 'Increase more', ar: 'زيادة أكبر' },
   stars_of_five: { en: '<stars> of 5 stars', ar: '<stars> من 5 نجوم' },
   price_above_recommended: { en: 'Above the recommended price', ar: 'أعلى من السعر الموصى به' },
   slider_from: { en: 'from', ar: 'من' },

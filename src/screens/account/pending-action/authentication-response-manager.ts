@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { Refusal } from '@/network/request-failure';
 import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
 import { keepOffer } from '@/store/buyer-actions/offer';
-import { confirmationOf, finishQuestion, showQuestionSuccess } from '@/store/buyer-actions/question';
+import { confirmationOf, finishQuestion } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/seller-actions/sell-lead';
 import { StateStore } from '@/store/state-store';
@@ -20,10 +20,12 @@ const SELL_TAB_DELAY_MS = 50;
 
 /** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
 function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
+  if (message) navigation.params.sent?.onRefused?.();
   if (shouldNavigate) tell?.();
   navigation.goBack();
   if (!shouldNavigate) {
-    tellFailed(changeOfAction(navigation.params), message ? new Refusal(message) : undefined);
+    const { params } = navigation;
+    tellFailed(changeOfAction(params), message ? new Refusal(message) : undefined, params.sent);
   }
   return Promise.reject();
 }
@@ -31,10 +33,10 @@ function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) 
 /** For a starting screen that has no place for the backend's reason. */
 const reasonOr = ({ message }: Gate, tell?: () => void) => (message ? () => showErrorMessage(message) : tell);
 
-/** Returns to the starting screen, or tells whoever has left the gate. */
-function succeed({ shouldNavigate, navigation }: Gate, confirmation: string) {
-  navigation.goBack();
-  if (!shouldNavigate) tellDone(changeOfAction(navigation.params), confirmation);
+/** Returns to the starting screen, which shows it, or tells whoever has left the gate. */
+function succeed({ navigation: { params, goBack } }: Gate, confirmation: string) {
+  goBack();
+  tellDone(changeOfAction(params), confirmation, params.sent);
 }
 
 let instance: AuthenticationResponseManager | undefined;
@@ -82,11 +84,12 @@ export class AuthenticationResponseManager {
 
   async handleTestDriveResponse(params: Completion<'TestDrive'>) {
     if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
-    const { payment_mode: paymentMode, similarCars, data, callingScreen } = params;
-    params.navigation.params.onSuccess?.();
+    const { payment_mode: paymentMode, similarCars, data, callingScreen, navigation } = params;
+    navigation.params.onSuccess?.();
     StateStore.dispatch(refreshOwnDeals(data.inspectionID));
-    succeed(params, confirmationOf(params.response));
-    if (!params.shouldNavigate) return;
+    if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response));
+    navigation.goBack();
+    navigation.params.sent?.forget?.();
     NavigationService.navigate(appScreens.test_drive_success, {
       paymentMode,
       similarCars,
@@ -115,9 +118,7 @@ export class AuthenticationResponseManager {
 
   async handleAskQuestionResponse(params: Completion<'AskQuestion'>) {
     if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
-    const confirmation = finishQuestion(params, params.response);
-    succeed(params, confirmation);
-    if (params.shouldNavigate) showQuestionSuccess(params, confirmation);
+    succeed(params, finishQuestion(params, params.response));
   }
 
   async handleGPTQueryResponse(params: Completion<'carGPTQuery'>) {
