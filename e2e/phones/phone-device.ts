@@ -69,6 +69,10 @@ export function openPhone(settings: Settings) {
       return found;
     }, PATIENCE_MS);
 
+  /** The library's taps would pass through a shield, and a finger's do not. */
+  const isShielded = () =>
+    library.screen.container.queryAll(({ props }) => props.testID === 'tap-shield').length > 0;
+
   const named = (pattern: RegExp, top: ReturnType<typeof within>) => [
     ...top.queryAllByText(pattern),
     ...top.queryAllByLabelText(pattern),
@@ -110,11 +114,12 @@ export function openPhone(settings: Settings) {
     async tap(name) {
       const button = alerts[0]?.buttons.find(({ text = '' }) => name.test(text));
       if (button) return void (alerts.shift() && button.onPress?.());
-      const control = await find(name, (top) =>
-        top.queryAllByRole(PRESSED_ROLES, { name }).length > 0
+      const control = await find(name, (top) => {
+        if (isShielded()) return [];
+        return top.queryAllByRole(PRESSED_ROLES, { name }).length > 0
           ? top.queryAllByRole(PRESSED_ROLES, { name, disabled: false })
-          : named(name, top),
-      );
+          : named(name, top);
+      });
       await fireEvent.press(control);
     },
     async type(name, text) {

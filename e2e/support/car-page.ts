@@ -3,6 +3,7 @@ import type { ListingHit } from '../../src/search/listing-hit.ts';
 import { tapInDialog } from './app.ts';
 import { eventually } from './eventually.ts';
 import type { Phone } from './phone.ts';
+import { untilTouchable } from './tap.ts';
 
 export const withCommas = (amount = 0) => amount.toLocaleString('en-US');
 
@@ -15,10 +16,11 @@ export async function chooseAction(phone: Phone, row: string | RegExp, button = 
 }
 
 /** Waits until the photo with this number has loaded and fills the screen's width. */
-export function seePhoto(phone: Phone, number: number) {
+export async function seePhoto(phone: Phone, number: number) {
   const photo = phone.role('img', new RegExp(` ${number}/\\d+$`)).and(phone.page.locator('[src*="/cars/"]'));
-  return eventually(async () => {
+  await eventually(async () => {
     assert.equal(Math.abs(Math.round((await photo.boundingBox())?.x ?? Number.NaN)), 0);
     assert.ok(await photo.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
   });
+  await untilTouchable(phone.page);
 }

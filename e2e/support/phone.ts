@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { BrowserContext, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
-import { tapAtRest } from './tap.ts';
+import { tapAtRest, untilTouchable } from './tap.ts';
 import { UNDISTURBED } from './undisturbed.ts';
 
 export type Start = {
@@ -78,6 +78,7 @@ export async function openPhone(context: BrowserContext, backend: Backend) {
 
     /** A finger that lifts at speed flings, and the browser takes a tap right after that as the fling's stop. */
     async swipe(from: Point, to: Point, { rests = false } = {}) {
+      await untilTouchable(page);
       const steps = 12;
       await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
       for (let step = 1; step <= steps; step++) {

@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { ArrivalShield } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { pressOnSpace } from '@/components/press-on-space';
 import { faces } from '@/components/texts/faces';
@@ -57,6 +58,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           </Pressable>
         );
       })}
+      <ArrivalShield />
     </View>
   );
 }

@@ -3,9 +3,12 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect,
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
+import { TapShield, useTapShields } from '../layout/tap-shield';
 
 export type OverlayProps = {
   visible: boolean;
+  /** It is still seen, but on its way out. */
+  isLeaving?: boolean;
   /** What a screen reader calls the dialog. */
   label?: string;
   animationType?: 'none' | 'fade' | 'slide';
@@ -101,9 +104,19 @@ export function Overlay(props: OverlayProps) {
   return wasVisible && <Layer {...props} visible={visible} />;
 }
 
-function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: OverlayProps) {
+function Layer({
+  visible,
+  isLeaving = false,
+  label,
+  transparent = true,
+  onRequestClose,
+  children,
+  ...rest
+}: OverlayProps) {
   const [hasFocusMoved, setFocusMoved] = useState(false);
   const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
+  // Its name changes with its step.
+  useTapShields(isShown && !isLeaving && label);
   const onBack = useEffectEvent(() => {
     onRequestClose?.();
     return true;
@@ -133,6 +146,9 @@ function Layer({ visible, label, transparent = true, onRequestClose, ...rest }: 
       visible={isShown}
       onRequestClose={() => onRequestClose?.()}
       {...rest}
-    />
+    >
+      {children}
+      <TapShield />
+    </Modal>
   );
 }

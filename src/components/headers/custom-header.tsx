@@ -4,7 +4,6 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { system } from '@/platform/device/system';
 import { PressArea } from '../buttons/press-area';
-import { TapShield } from '../layout/tap-shield';
 import { ImageBackground } from '../pictures/image-background';
 import { faces, setsTextLow } from '../texts/faces';
 import { Text } from '../texts/text';
@@ -59,13 +58,11 @@ export function CustomHeader({
     </Text>
   );
   const ownAction = !!rightButtonText && (
-    <TapShield>
-      <PressArea hitSlop={8} onPress={onRightButton} style={styles.action}>
-        <Text isDynamic style={[styles.actionText, levelled(), faces.bold]}>
-          {rightButtonText}
-        </Text>
-      </PressArea>
-    </TapShield>
+    <PressArea hitSlop={8} onPress={onRightButton} style={styles.action}>
+      <Text isDynamic style={[styles.actionText, levelled(), faces.bold]}>
+        {rightButtonText}
+      </Text>
+    </PressArea>
   );
 
   return (

@@ -44,6 +44,7 @@ export function BottomSheetV2({
   return (
     <Overlay
       visible={isShown}
+      isLeaving={!visible}
       label={label || undefined}
       onRequestClose={onPressClose}
       onDismiss={onBottomSheetDismiss}

@@ -108,6 +108,7 @@ function OpenedSheet({
   return (
     <Overlay
       visible={isShown}
+      isLeaving={!isOpen}
       label={label || undefined}
       onRequestClose={closeOnPressBack ? close : undefined}
     >

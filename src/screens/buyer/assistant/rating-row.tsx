@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { HorizontalDivider } from '@/components/layout/dividers';
+import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -22,6 +23,8 @@ const { colors, styleConstants } = AppTheme;
 
 export function RatingRow(props: RatingRowProps) {
   const { ratingAdded, feedbackAdded } = props.item;
+  // The chosen thumb turns into another button.
+  useTapShieldsOnLoss([ratingAdded]);
   return (
     <View style={styles.row}>
       {ratingAdded === '' && !feedbackAdded && (

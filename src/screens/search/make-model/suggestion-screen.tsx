@@ -7,7 +7,6 @@ import type { SearchInputProps } from '@/components/inputs/search-input';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
-import { TapShield } from '@/components/layout/tap-shield';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -70,22 +69,20 @@ export function SuggestionScreen({
         onSubmitEditing={isSubmittable(searchValue) ? onSearchBarSubmitted : undefined}
         onBackPress={onSearchBarCanceled}
       />
-      <TapShield style={styles.list}>
-        <FlashList
-          ref={list}
-          data={rows}
-          keyExtractor={(row) => row.objectID}
-          renderItem={({ item }) => (
-            <Suggestion row={item} isIndented={indentsModels && item.isSpaced} onPress={onItemSelection} />
-          )}
-          ItemSeparatorComponent={VerticalDivider}
-          ListFooterComponent={notice && <SuggestionNotice {...notice} hasNoMatch={hasNoMatch} />}
-          keyboardShouldPersistTaps="handled"
-          onScrollBeginDrag={Keyboard.dismiss}
-          maintainVisibleContentPosition={{ disabled: true }}
-          contentContainerStyle={{ paddingBottom: insets.bottom }}
-        />
-      </TapShield>
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={(row) => row.objectID}
+        renderItem={({ item }) => (
+          <Suggestion row={item} isIndented={indentsModels && item.isSpaced} onPress={onItemSelection} />
+        )}
+        ItemSeparatorComponent={VerticalDivider}
+        ListFooterComponent={notice && <SuggestionNotice {...notice} hasNoMatch={hasNoMatch} />}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={Keyboard.dismiss}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      />
     </View>
   );
 }
@@ -125,7 +122,6 @@ const { colors, typography } = AppTheme;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  list: { flex: 1 },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: typography.md },
   spinner: { height: 200 },

@@ -1,11 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
+import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import type { UploadedImage } from '@/helpers/market/seller';
 import { Question } from '../question';
 import { ChooserBottomSheet, type ChooserHandle } from './chooser-bottom-sheet';
 import { AddMoreItem, ImageItem } from './image-item';
@@ -19,6 +21,8 @@ type UploaderProps = {
   inspectionApproved?: boolean;
 };
 
+const keyOf = ({ randId, path }: UploadedImage) => randId ?? path;
+
 const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
@@ -27,6 +31,7 @@ export function ImagesUploaderComponent({ uploads, title, inspectionApproved }: 
   const chooser = useRef<ChooserHandle>(null);
   const cell = [styles.cell, { width: `${100 / columnsFor(useWindowDimensions().width)}%` } as const];
   const openChooser = () => chooser.current?.openPicker();
+  useTapShieldsOnLoss(images.map(keyOf));
 
   if (inspectionApproved && images.length === 0) {
     return (
@@ -47,7 +52,7 @@ export function ImagesUploaderComponent({ uploads, title, inspectionApproved }: 
       ) : (
         <View style={styles.grid}>
           {images.map((image, place) => (
-            <View key={image.randId ?? image.path} style={cell}>
+            <View key={keyOf(image)} style={cell}>
               <ImageItem image={image} number={place + 1} retry={retry} removeImage={removeImage} />
             </View>
           ))}
