@@ -7,6 +7,10 @@ import { z } from 'zod';
 export const refusal = (status: ContentfulStatusCode, message: string) =>
   new HTTPException(status, { message, res: Response.json({ message }) });
 
+/** Throw it where the app is to show its user why. */
+export const refusalToShow = (reason: string) =>
+  new HTTPException(403, { message: reason, res: Response.json({ response: reason }) });
+
 /** As the caller wrote it, so that a phone is given addresses that it can reach. Ends in "/". */
 export const originOf = (c: Context) => `${new URL(c.req.url).origin}/`;
 

@@ -52,6 +52,23 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
   assert.equal(await phone.role('textbox', WHATSAPP_NUMBER).count(), 0);
 });
 
+journey(
+  'a profile that is opened again while it is saved follows it, but for what was typed since',
+  async (phone) => {
+    await openProfile(phone);
+    await phone.role('textbox', 'Name').fill('Layla Al Haddad');
+    await phone.backend.fault({ path: 'update-profile', delayMs: 5000, times: 1 });
+    await phone.tap('Save changes');
+    await goBack(phone);
+    await phone.tap('My Profile');
+    await phone.role('textbox', 'Email').fill('new@example.com');
+
+    await phone.see('Layla Al Haddad');
+    assert.equal(await phone.role('textbox', 'Name').inputValue(), 'Layla Al Haddad');
+    assert.equal(await phone.role('textbox', 'Email').inputValue(), 'new@example.com');
+  },
+);
+
 journey('a user logs out, and returns by the shortcut', async (phone) => {
   await openProfile(phone);
   async function logOut(answer = 'Log out') {

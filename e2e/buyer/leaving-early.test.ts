@@ -72,6 +72,22 @@ journey('a guest who leaves while the code is checked gets the test drive all th
   assert.equal((await phone.backend.requests(ENQUIRY)).length, 1);
 });
 
+journey('a guest who leaves the gate finds the call-back under way in the chat', async (phone) => {
+  await phone.start();
+  await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'ask' });
+  await phone.role('textbox').fill('Can you deliver to Muscat?');
+  await phone.tap('Send');
+  await phone.tap('Get a call back');
+  const gate = gateOf(phone);
+  await gate.submitForm();
+  await phone.backend.fault({ path: 'verify-otp', ...SLOW });
+  await gate.enterCode();
+  await leave(phone, 'CarGptInquiry');
+
+  assert.ok(await phone.role('button', 'Get a call back').isDisabled());
+  await phone.see(/^Thank you! We will call you/);
+});
+
 journey("the buyer's other forms tell their outcome on whatever is on top", async (phone) => {
   const refusal = { status: 0, message: 'This car is no longer for sale.' };
   await phone.start({ stored: await asBuyer(phone) });

@@ -20,8 +20,8 @@ const lastBody = async ({ backend }: Phone, path: string, count = 1) =>
   (await backend.received(path, count)).at(-1)?.body;
 
 /** Drags the thumb along its track, and gives the amount at which it stands. */
-async function drag(phone: Phone, distance: number) {
-  const thumb = phone.role('slider');
+async function drag(phone: Phone, distance: number, name = 'Make offer') {
+  const thumb = phone.role('slider', name);
   const from = await centreOf(thumb);
   await phone.swipe(from, { ...from, x: from.x + distance });
   // The browser takes a tap right after a swipe for the end of that swipe.
@@ -104,10 +104,13 @@ journey(
     await openCar(phone, `carID=${demoDeals.ksa.counter}`);
     await phone.tap(/^أنت عرضت/);
     await phone.role('button', ar.bj_test_drive_the_car).waitFor();
-    const counter = Number(await phone.role('slider').getAttribute('aria-valuemax'));
+    const thumb = phone.role('slider', ar.make_offer);
+    const counter = Number(await thumb.getAttribute('aria-valuemax'));
+    // Seen in its place is the invitation to move.
+    assert.equal(await thumb.getAttribute('aria-valuetext'), `${withCommas(counter)}\u00a0ريال`);
     await phone.see(new RegExp(`^عرض مقابل من البائع: ${withCommas(counter)}`));
 
-    const price = await drag(phone, 20);
+    const price = await drag(phone, 20, ar.make_offer);
     assert.ok(price < counter);
     await phone.tap(ar.update_offer);
     await phone.see(ar.offer_sent_message);
@@ -186,7 +189,7 @@ journey('a car that is already followed gets a new amount, and a failure is told
   await openCar(phone, 'carID=10001', { subScreen: 'track-price' });
   await phone.tap('Price drops below', 'radio');
   assert.ok(await phone.role('button', 'Notify Me').isDisabled());
-  const price = await drag(phone, -100);
+  const price = await drag(phone, -100, 'Price drops below');
 
   await phone.backend.fault({ path: ALERT, status: 500, times: 1 });
   await phone.tap('Notify Me');

@@ -94,7 +94,7 @@ journey(
     await phone.tap('Send us your question');
 
     await field.fill('   ');
-    await phone.see('Please enter question.');
+    await phone.see('Please enter a question.');
     await field.fill('  Any DISCOUNT?');
     await phone.see('15/200');
     await phone.tap('Go back');
@@ -137,6 +137,10 @@ journey('the assistant answers, takes a rating and feedback, and keeps one chat 
   assert.ok(await phone.role('button', 'Send').isDisabled());
   await phone.tap('Can I buy it on finance?');
   await phone.see(answer);
+  await phone
+    .role('status')
+    .filter({ hasText: /agrees\.$/ })
+    .waitFor();
   await phone.tap('Not helpful');
   await phone.tap('Write more');
   assert.ok(await phone.role('button', 'Helpful').isDisabled());

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop } from '../support/app.ts';
 import { storedFavourites } from '../support/buyer.ts';
 import { chooseAction, withCommas } from '../support/car-page.ts';
@@ -7,6 +8,7 @@ import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import { openCar } from '../support/market.ts';
+import { removeAd } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 
 const { uae, ksa } = demoCars;
@@ -19,6 +21,12 @@ const CAPTURED = /we’ve captured your request/;
 async function lowerPrice(phone: Phone) {
   await phone.page.locator('[aria-modal]').waitFor({ state: 'detached' });
   for (let step = 0; step < 4; step++) await phone.role('slider').press('ArrowDown');
+}
+
+async function chooseSlot(phone: Phone) {
+  await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
+  await phone.tap(/^\d+:\d\d /, 'radio');
+  await phone.tap('Continue');
 }
 
 async function resend(phone: Phone) {
@@ -51,9 +59,7 @@ journey(
     await phone.start();
     await openCar(phone, `carID=${uae.inspected}`);
     await chooseAction(phone, 'Test drive the car');
-    await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
-    await phone.tap(/^\d+:\d\d /, 'radio');
-    await phone.tap('Continue');
+    await chooseSlot(phone);
     await phone.role('textbox').fill('I will bring my brother');
     await phone.tap('Submit request');
 
@@ -74,6 +80,12 @@ journey(
     await gate.enterCode('000000');
     await phone.see('Invalid code');
     for (const _ of ['the code', 'the gate']) await phone.tap('Go back');
+    await openCar(phone, `carID=${uae.inspected}`, {
+      source: 'Favorites',
+      eventID: '7',
+      subScreen: 'test-drive',
+    });
+    await chooseSlot(phone);
     await phone.tap('Submit request');
     await phone.tap('Next');
     await gate.enterCode();
@@ -133,6 +145,8 @@ journey("an offer that is refused twice shows the backend's reason", async (phon
 
   await phone.see('This car is no longer for sale.');
   assert.equal((await bodiesSentTo(phone, OFFER)).length, 2);
+  // The car is loaded again.
+  await phone.backend.received('detailapi/view', 2);
   assert.deepEqual(await eventsNamed(phone, 'Offer_Made'), []);
   assert.equal(await phone.stored('kUserMakeAnOfferRecords'), null);
 });
@@ -158,6 +172,17 @@ journey(
     await isOnTop(phone, { name: 'CarDetail' });
   },
 );
+
+journey('a price alert that is refused after the sign-in shows its reason', async (phone) => {
+  await phone.start();
+  await openCar(phone, `carID=${demoAds.uae.eligible}`, { subScreen: 'track-price' });
+  await phone.tap('Price drops below', 'radio');
+  await lowerPrice(phone);
+  await removeAd(phone, demoAds.uae.eligible);
+  await phone.tap('Notify Me');
+  await passGate(phone);
+  await phone.see('This car is no longer on sale.');
+});
 
 journey("a question ends on the backend's confirmation", async (phone) => {
   await beginQuestion(phone);

@@ -62,6 +62,17 @@ for (const [language, forward, goBack] of [
   );
 }
 
+journey("the first photo's button is named after its marks too", async (phone) => {
+  const named = (name: RegExp) => phone.role('button', name).waitFor();
+  await phone.start();
+  await openCar(phone, `carID=${demoCars.uae.reserved}`);
+  await named(/^Photo 1\/\d+, Reserved$/);
+
+  await phone.backend.fault({ path: 'detailapi/view', status: 500 });
+  await openCar(phone, `carID=${demoCars.uae.sold}`);
+  await named(/^Photo 1\/\d+, Sold$/);
+});
+
 journey('a photo grows under a double tap, and fits a window that turns', async (phone) => {
   await phone.start();
   const url = `${phone.backend.origin}cars/10001/side`;

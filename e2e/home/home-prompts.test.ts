@@ -85,7 +85,7 @@ journey('a magic link signs the seller in once, opens Sell, and brings no prompt
 
 journey('a removed account is signed out, and the next user is left alone', async (phone) => {
   await phone.start({ stored: await asBuyer(phone) });
-  await seeTitle(phone, 'Upcoming test drives');
+  await seeTitle(phone, 'Upcoming appointments');
   await phone.backend.fault({
     path: 'all-appointments',
     status: 401,

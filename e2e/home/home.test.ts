@@ -174,7 +174,7 @@ journey(
     await phone.backend.fault({ path: 'all-appointments', status: 500, times: 1 });
     await phone.page.evaluate('standIns.navigation.resetToHome()');
     await phone.backend.received('all-appointments', 2);
-    await seeTitle(phone, 'Upcoming test drives');
+    await seeTitle(phone, 'Upcoming appointments');
 
     await phone.backend.fault({ path: 'all-appointments', delayMs: 3000, times: 1 });
     await phone.tap('Buy', 'tab');
@@ -184,7 +184,7 @@ journey(
     await tapInDialog(phone, 'Log out');
     await phone.see('You have successfully logged out');
     await phone.backend.received('all-appointments', 3);
-    for (const title of ['Upcoming test drives', 'Your Favorites']) {
+    for (const title of ['Upcoming appointments', 'Your Favorites']) {
       assert.equal(await phone.role('heading', title).count(), 0);
     }
   },
@@ -216,14 +216,14 @@ journey('a viewed car fills two carousels, which lead to a car and to the whole 
 
 journey('without a connection a return to Home says nothing, and keeps what it showed', async (phone) => {
   await phone.start({ stored: await asBuyer(phone) });
-  await seeTitle(phone, 'Upcoming test drives');
+  await seeTitle(phone, 'Upcoming appointments');
   await phone.backend.settled();
   await phone.setOffline(true);
   await phone.openRoute('MoreInitial');
   await phone.tap('Go back');
   await phone.page.waitForTimeout(1500);
   await phone.seeNo('Connection error');
-  await seeTitle(phone, 'Upcoming test drives');
+  await seeTitle(phone, 'Upcoming appointments');
 });
 
 journey('with its sections failing or slow, the rest of Home works', async (phone) => {

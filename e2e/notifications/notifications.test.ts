@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
-import { eventsNamed, goBack, isOnTop, seeTitle } from '../support/app.ts';
+import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { NEWCOMER, passGate } from '../support/gate.ts';
@@ -91,6 +91,30 @@ journey('the seller’s list is fetched when it is first shown, which clears its
   await phone.tap('Seller', 'tab');
   await phone.tap(/^You have a new offer/);
   await isOnTop(phone, { name: 'OffersComponentScreen' });
+});
+
+journey('the tab stays for its person, and the next one starts as a buyer', async (phone) => {
+  const logOut = async () => {
+    await phone.openRoute('UserProfile');
+    await phone.tap('Log out');
+    await tapInDialog(phone, 'Log out');
+    await phone.see('You have successfully logged out');
+  };
+  const signIn = async (number: string) => {
+    await phone.openRoute('Notification');
+    await phone.tap('Login');
+    await passGate(phone, 'en', { ...NEWCOMER, phone: number });
+  };
+  await openHistory(phone, { stored: await asSeller(phone) });
+  await phone.tap('Seller', 'tab');
+  await phone.see('You have a new offer');
+
+  await logOut();
+  await signIn('500000102');
+  await phone.see('You have a new offer');
+  await logOut();
+  await signIn('500000101');
+  await phone.see('Picked for you');
 });
 
 journey('a failed load says so, and a guest’s late reply never reaches the signed-in list', async (phone) => {

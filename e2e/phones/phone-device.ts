@@ -32,7 +32,7 @@ export function openPhone(settings: Settings) {
   // The app runs on real time, not inside React's `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const endTimers = holdTimers();
-  const { Alert, AppRegistry, I18nManager, Linking } = require('react-native');
+  const { AccessibilityInfo, Alert, AppRegistry, I18nManager, Linking } = require('react-native');
   const { createElement } = require('react');
   const library: Library = require('@testing-library/react-native/pure');
   const { cleanup, fireEvent, isHiddenFromAccessibility, render, within } = library;
@@ -165,6 +165,8 @@ export function openPhone(settings: Settings) {
     texts,
     warnings,
     nativeCalls,
+    /** What was read out, oldest first. */
+    announcements: (): string[] => AccessibilityInfo.announceForAccessibility.mock.calls.flat(),
     crashJournal: (): CrashEntry[] => standIns().crashes,
     async close() {
       await cleanup();

@@ -347,7 +347,7 @@ journey(
 journey(
   'finance mode names the prices of a chosen down payment only, and takes its filter along',
   async (phone) => {
-    const sentence = phone.text(/can be financed with your selection$/);
+    const sentence = phone.text(/can be financed/);
     await openBuy(phone);
     await tapChip(phone, 'Monthly price');
     const all = await readCount(phone);
@@ -356,7 +356,7 @@ journey(
 
     await followLink(phone, 'used-cars?downPayment=30');
     await tapChip(phone, 'Monthly price');
-    await phone.see(/^Only \d{4}\+ cars priced AED 52k - 150k can be financed/);
+    await phone.see(/^With AED 30k down, only \d{4}\+ cars priced AED 52k - 150k can be financed$/);
     await phone.tap('Close');
 
     await followLink(phone, 'used-cars?downPayment=0');

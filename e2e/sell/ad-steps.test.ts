@@ -135,6 +135,32 @@ journey("a published ad's warranty is saved to that car, and the screen closes",
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'update-car'), [{ carId, value: 'yes' }]);
 });
 
+journey('a step stays with its ad, whatever another tab shows meanwhile', async (phone) => {
+  const openInHome = async (route: string, carId: number, text: string) => {
+    await phone.openRoute('HomeScreen');
+    await phone.openRoute(route, { carId });
+    await phone.see(text);
+    await goBack(phone);
+    await phone.tap('Seller center', 'tab');
+  };
+  const showPublishedAd = () => openInHome('BaseSeller', demoAds.uae.eligible, 'Get badges');
+  const carId = await startInDraft(phone, 'inspected');
+
+  await phone.openRoute('TestDriveAvailabilityScreen');
+  await showPublishedAd();
+  await phone.tap('4 pm - 7 pm', 'checkbox');
+  await phone.tap('Loan & insurance');
+  await phone.tap('No', 'radio');
+  await showPublishedAd();
+  await phone.tap('Warranty');
+  await phone.role('button', 'Review & Publish ad').waitFor();
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'update-test-drive'), [{ carId }]);
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'loan'), [{ carId }]);
+
+  await openInHome('BasePrePublishPortalScreen', demoAds.uae.verified, 'Your ad progress');
+  await isOnTop(phone, { name: 'BasePrePublishPortalScreen', params: { carId } });
+});
+
 journey('contact details are stored once the backend has them, and go into a booking', async (phone) => {
   const storedName = () => phone.stored('userDefaultsBookTestDriveUserName');
   await startAsSeller(phone);

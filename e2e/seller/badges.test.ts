@@ -48,6 +48,7 @@ journey("a cut earns the price-dropped badge, which buyers find on the car's pag
   await phone.tap(GET_BADGE);
   await phone.see('Not today.');
   await phone.tap(GET_BADGE);
+  await phone.see('Awesome, your badge is active');
   await inPortal(phone);
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, BADGE), [{ type: 'price_dropped', days: 7 }]);
   assert.equal((await phone.backend.requests(BADGE)).length, 1);
@@ -55,6 +56,23 @@ journey("a cut earns the price-dropped badge, which buyers find on the car's pag
   await openCar(phone, CAR);
   await phone.see('10% off');
   await phone.see('Good price');
+});
+
+journey('a badge that is being applied is not applied again from the portal', async (phone) => {
+  await openBadge(phone, /^Price dropped/);
+  await lower(phone, 'Update ad price', 10);
+  await phone.backend.fault({ path: BADGE, delayMs: 8000, times: 1 });
+  await phone.tap(GET_BADGE);
+  await phone.backend.arrived(BADGE);
+  await goBack(phone);
+  await inPortal(phone);
+  await phone
+    .role('button', /^Price dropped/)
+    .first()
+    .tap({ force: true });
+
+  await phone.see('Badge applied successfully!');
+  assert.equal((await phone.backend.requests(BADGE)).length, 1);
 });
 
 journey('a chip or the slider chooses a deal level, and a failure takes "Well done!" away', async (phone) => {

@@ -96,7 +96,7 @@ journey('a car in a city that is not offered stays there', async (phone) => {
 
 journey('test-drive times are saved once they differ, and a refusal says why', async (phone) => {
   await startInPortal(phone, ads.bargaining);
-  await phone.tap('Set test drives time');
+  await phone.tap('Set test drive times');
   const save = phone.role('button', 'Save');
   await phone.tap('9 am - 12 pm', 'checkbox');
   assert.ok(await save.isEnabled());
@@ -127,7 +127,7 @@ journey('test-drive times are saved once they differ, and a refusal says why', a
 
   await phone.see('Get badges');
   await phone.backend.received('seller-api/login', 2);
-  await phone.tap('Set test drives time');
+  await phone.tap('Set test drive times');
   await phone.see('Masdar City');
   assert.ok(await save.isDisabled());
 });

@@ -5,11 +5,13 @@ import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { EXPIRED, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { findCar } from '../support/market.ts';
+import { removeAd } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { startAsSeller, startInPortal, startOnAds } from '../support/seller.ts';
 import { fill, press, seePage, TEST_CARD } from '../support/web-page.ts';
 
 const RECORD = 'seller-api/login';
+const GONE = 'This ad is no longer online';
 const ads = demoAds.uae;
 
 const seeRow = (phone: Phone, name: RegExp) => phone.role('button', name).waitFor();
@@ -78,7 +80,7 @@ journey('a featured ad is bought, and the portal says until when', async (phone)
 journey('a seller-managed ad is edited on the site, and the portal follows', async (phone) => {
   await startInPortal(phone, ads.sellerManaged);
   await phone.see('Sell hassle-free');
-  for (const hidden of ['Offers received', 'Set test drives time', 'Negotiable', 'Call to renew']) {
+  for (const hidden of ['Offers received', 'Set test drive times', 'Negotiable', 'Call to renew']) {
     await phone.seeNo(hidden);
   }
 
@@ -97,7 +99,7 @@ journey('a link opens its section, also for another car over an open portal', as
     carId: String(ads.sellerManaged),
     subScreenName: 'featuredAd',
   });
-  await phone.see('Get this by paying AED 399.');
+  await phone.see('Get this by paying AED 399 + VAT.');
   const dialled = await noteCalls(phone);
   await tapInDialog(phone, 'Schedule inspection');
   await eventually(async () => assert.match((await dialled()).join(), /^tel:\+971\d+$/));
@@ -127,17 +129,17 @@ journey(
   async (phone) => {
     await startOnAds(phone);
     const replies = [
-      { status: 500 },
-      { body: { response: { cars: [] } } },
-      { body: { response: { cars: [1] } } },
-    ];
-    for (const [place, reply] of replies.entries()) {
+      [{ status: 500 }, WENT_WRONG],
+      [{ body: { response: { cars: [] } } }, GONE],
+      [{ body: { response: { cars: [{ id: 1 }] } } }, WENT_WRONG],
+    ] as const;
+    for (const [place, [reply, words]] of replies.entries()) {
       await phone.backend.fault({ path: RECORD, times: 1, ...reply });
       await phone.tap(/Toyota Prado/);
       await phone.backend.received(RECORD, place + 1);
       await isOnTop(phone, { name: 'SellerAdsList' });
       assert.equal(await phone.stored('LAST_OPENED_CAR_INFO'), null);
-      await phone.see(WENT_WRONG);
+      await phone.see(words);
     }
 
     await phone.backend.fault({ path: RECORD, body: { response: 'Invalid Credentials.' } });
@@ -149,6 +151,17 @@ journey(
     await phone.see(/^Toyota Prado/);
   },
 );
+
+journey('a notification about an ad that has been removed says so, over the list of ads', async (phone) => {
+  await startAsSeller(phone);
+  await phone.openRoute('Notification', { type: 'SELLER' });
+  const news = phone.role('button', /^You have a new offer/).first();
+  await news.waitFor();
+  await removeAd(phone, ads.bargaining);
+  await news.tap();
+  await phone.see(GONE);
+  await isOnTop(phone, { name: 'SellerAdsList' });
+});
 
 journey('the negotiable badge is taken off, for buyers too, and cannot be had again', async (phone) => {
   await startInPortal(phone, ads.withBadges);

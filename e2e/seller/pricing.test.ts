@@ -53,6 +53,21 @@ journey(
   },
 );
 
+journey('an offer above the new price comes down to it, and can be accepted', async (phone) => {
+  await openPricing(phone);
+  assert.equal(await cut(phone, 26), 87_000);
+  await phone.tap(UPDATE);
+  await inPortal(phone);
+  await phone.tap(/^Offers received/);
+  await phone.tap('Action: AED 87,000');
+  await phone.tap('Accept offer');
+  await phone.tap(/^Accept/);
+  await phone.backend.received(LAST_PRICE);
+  await phone.seeNo('Accept offer');
+  await phone.tap(/^Other offers/);
+  await phone.see('You accepted the offer');
+});
+
 journey('a price is typed from the end of the slider on, and a large cut is asked about', async (phone) => {
   await openPricing(phone);
   const field = phone.role('textbox', 'Enter ad price');

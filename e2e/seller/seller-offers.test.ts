@@ -8,7 +8,8 @@ import { withCommas } from '../support/car-page.ts';
 import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
-import { openCar } from '../support/market.ts';
+import { findCar, openCar } from '../support/market.ts';
+import { makeOffer } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { asSeller, startInPortal } from '../support/seller.ts';
 import { holdTimer } from '../tour/in-page.ts';
@@ -137,6 +138,25 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 4)).map(({ status }) => status);
   assert.deepEqual(statuses, ['invite', 'invite', 'invite', 'rejected']);
   await isOnTop(phone, { name: 'OffersComponentScreen' });
+});
+
+journey('an offer that its buyer has improved is not dismissed unseen', async (phone) => {
+  const { inspectionID } = await findCar(phone, `carID=${bargaining}`);
+  await makeOffer(phone, inspectionID, 86_000);
+  await openOffers(phone);
+  await phone.tap('Action: AED 86,000');
+  await makeOffer(phone, inspectionID, 87_500);
+  await phone.tap('Dismiss offer');
+  await isTold(phone, 'The buyer has changed this offer.');
+
+  await phone.role('dialog').getByText('87,500').waitFor();
+  await phone.backend.fault({ path: OFFERS, status: 500, times: 1 });
+  await phone.tap('Dismiss offer');
+  await isTold(phone, OOPS);
+  assert.deepEqual(await phone.backend.requests(STATUS_ANSWER), []);
+
+  await phone.tap('Dismiss offer');
+  await phone.see('Your offer has been dismissed');
 });
 
 journey(

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
-import { goBack, isOnTop } from '../support/app.ts';
+import { goBack, isOnTop, isTold } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
@@ -10,7 +10,7 @@ import type { Phone } from '../support/phone.ts';
 import { startInPortal } from '../support/seller.ts';
 
 const { bargaining, expiring } = demoAds.uae;
-const GONE = 'This car is no longer on sale';
+const GONE = 'This car is not on sale';
 
 const pullDown = (phone: Phone) => phone.swipe({ x: 195, y: 320 }, { x: 195, y: 640 });
 
@@ -39,6 +39,47 @@ journey('a removed ad says so, offers the list, and leaves Home', async (phone) 
   const link = `${phone.backend.origin}uae/used-car/toyota/prado/2021/50001-${bargaining}/make-offer`;
   await phone.page.evaluate((data) => postMessage(data), { link });
   await phone.see(GONE);
+});
+
+const openForms: { subScreen: string; carId: number; fill?(phone: Phone): Promise<void>; submit: RegExp }[] =
+  [
+    {
+      subScreen: 'test-drive',
+      carId: expiring,
+      async fill(phone) {
+        for (const choice of [/, /, /^\w{3} \d\d$/, /^\d+:\d\d/]) await phone.tap(choice, 'radio');
+        await phone.tap('Continue');
+      },
+      submit: /^Submit request/,
+    },
+    {
+      subScreen: 'make-offer',
+      carId: demoAds.uae.eligible,
+      fill: (phone) => phone.role('slider').press('ArrowDown'),
+      submit: /^Offer AED/,
+    },
+    { subScreen: 'track-price', carId: demoAds.uae.withBadges, submit: /^Notify Me/ },
+    {
+      subScreen: 'ask',
+      carId: bargaining,
+      async fill(phone) {
+        await phone.role('textbox').fill('Can you deliver to Muscat?');
+        await phone.tap('Send');
+      },
+      submit: /^Get a call back/,
+    },
+  ];
+
+journey('the open forms of a removed ad tell their buyer why they are refused', async (phone) => {
+  for (const { subScreen, carId, fill, submit } of openForms) {
+    await phone.start({ stored: await asBuyer(phone) });
+    await openCar(phone, `carID=${carId}`, { subScreen });
+    await fill?.(phone);
+    await phone.role('button', submit).waitFor();
+    await removeAd(phone, carId);
+    await phone.tap(submit);
+    await isTold(phone, 'This car is no longer on sale.');
+  }
 });
 
 journey(

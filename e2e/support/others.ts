@@ -1,6 +1,7 @@
 import { demoAccounts, openSession } from '../../local-backend/demo-accounts.ts';
 import { Endpoints } from '../../src/network/endpoints.ts';
-import type { Phone } from './phone.ts';
+import { launchLeanBrowser } from './browser.ts';
+import { openPhone, PHONE, type Phone } from './phone.ts';
 
 // What others do at the backend while the journey's phone shows something older.
 
@@ -28,3 +29,17 @@ export const acceptOffer = (phone: Phone, carId: number, offerId: number, price:
     price,
     update_reason: `accepted_${offerId}`,
   });
+
+/** Another person's phone, on the same backend. */
+export async function onOtherPhone({ backend }: Phone, use: (phone: Phone) => Promise<void>) {
+  const browser = await launchLeanBrowser();
+  try {
+    await use(await openPhone(await browser.newContext(PHONE), backend));
+  } finally {
+    await browser.close();
+  }
+}
+
+/** The app comes to the front, as after a look at another one. */
+export const returnToApp = ({ page }: Phone) =>
+  page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");

@@ -21,8 +21,9 @@ export function answerOffer(world: World, car: Car, offer: Offer, answer: Answer
   notifyBuyerOfAnswer(world, car, offer);
 }
 
-/** After a cut to `car.price`: tells those who waited for it. That ends their watch. */
-export function notifyWatchers(world: World, car: Car) {
+/** After a cut to `car.price`: brings the offers down to it, and tells those who waited. That ends their watch. */
+export function followCut(world: World, car: Car) {
+  world.offers.bringDownTo(car.price, car.id);
   const reached = world.shoppers
     .watchersOf(car.id)
     .filter(({ watch }) => (watch.targetPrice ?? car.price) >= car.price);

@@ -7,7 +7,9 @@ export type Booking = {
   /** Digits only, with the country's code. */
   phone: string;
   startsAt: number;
+  /** They stay when the seller has moved. */
   area: Wording;
+  city: Wording;
 };
 
 /** Kept by number: a booking may arrive before its account exists. */

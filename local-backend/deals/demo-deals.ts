@@ -64,7 +64,10 @@ function dealAs(world: World, region: Region, { firstName, lastName, phone }: De
     offer(car, madeAt, answerOf(status, car, madeAt + 19 * HOUR));
   }
 
-  const at = (carId: number) => ({ carId, phone, area: carOf(world, carId).area });
+  function at(carId: number) {
+    const { area, city } = carOf(world, carId);
+    return { carId, phone, area, city: city.name };
+  }
   world.bookings.book({ kind: 'test-drive', ...at(cars.counter), startsAt: daysFromNow(2, 16.5) });
   world.bookings.book({ kind: 'inspection', ...at(cars.inspection), startsAt: daysFromNow(4, 10) });
 }

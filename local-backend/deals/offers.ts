@@ -1,3 +1,5 @@
+import type { Car } from '../market/car.ts';
+
 export type Buyer = {
   name: string;
   /** Digits only, with the country's code. */
@@ -72,9 +74,20 @@ export class Offers {
     return this.#offers.filter((offer) => offer.carId === carId);
   }
 
-  highestRejectedOn(carId: number) {
-    return this.on(carId)
-      .filter(isTurnedDown)
+  /** Nobody offers more than the asking price. What the seller has turned down stays as it was. */
+  bringDownTo(price: number, carId: number) {
+    const standing = this.on(carId).filter((offer) => awaitsSeller(offer) || !isTurnedDown(offer));
+    for (const offer of standing) {
+      const { answer } = offer;
+      offer.price = Math.min(offer.price, price);
+      if (answer && 'price' in answer) offer.answer = { ...answer, price: Math.min(answer.price, price) };
+    }
+  }
+
+  /** Of those that would be turned down today as well. */
+  highestRejectedOn({ id, price, lastPrice = price }: Pick<Car, 'id' | 'price' | 'lastPrice'>) {
+    return this.on(id)
+      .filter((offer) => isTurnedDown(offer) && offer.price < lastPrice)
       .toSorted((one, other) => other.price - one.price)
       .at(0);
   }

@@ -2,10 +2,11 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { expected } from '../expected-settings.ts';
-import { checked, jsonBody, originOf, refusal } from '../http.ts';
+import { checked, jsonBody, originOf, refusal, refusalToShow } from '../http.ts';
 import type { Car } from '../market/car.ts';
 import type { Account } from '../people/accounts.ts';
 import type { Reader } from '../views/reader.ts';
+import { type Language, wording } from '../wording.ts';
 import type { World } from '../world.ts';
 
 /** All that an operation knows of one request. */
@@ -113,6 +114,16 @@ export function found(car: Car | undefined): Car {
   if (!car) throw refusal(404, 'There is no such car');
   return car;
 }
+
+const noLongerOnSale = wording('This car is no longer on sale.', 'لم تعد هذه السيارة معروضة للبيع.');
+
+/** A form may be older than the sale or the removal of its car. */
+export const notOnSale = (language: Language) => refusalToShow(noLongerOnSale[language]);
+
+export const slotIsGone = wording(
+  'This time is no longer free. Please choose another.',
+  'لم يعد هذا الموعد متاحًا. يُرجى اختيار موعد آخر.',
+);
 
 /** The wrapping of most replies outside the seller API. */
 export const succeeded = <Data>(data: Data) => ({

@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { notifyWatchers } from '../deals/bargaining.ts';
+import { followCut } from '../deals/bargaining.ts';
 import { type Car, isFeatured, isOnSale, isPublic } from '../market/car.ts';
 import { pagePaths } from '../page-paths.ts';
 import { cutTo } from '../selling/prices.ts';
@@ -51,7 +51,7 @@ function editAd(visit: Visit, car: Car) {
 
   const edited = { ...repriced(car, values.price), mileage: values.mileage };
   world.market.update(car.id, edited);
-  if (edited.price < car.price) notifyWatchers(world, edited);
+  if (edited.price < car.price) followCut(world, edited);
   return show(visit, {
     outcome: 'done',
     title: say('Your ad is up to date', 'تم تحديث إعلانك'),

@@ -17,6 +17,13 @@ export class Inbox {
     return reference;
   }
 
+  /** With a time or without one. */
+  hasTestDrive(phone: string, carId: number) {
+    return [...this.#enquiries.values()].some(
+      (each) => each.kind === 'test drive' && each.phone === phone && each.details.car === carId,
+    );
+  }
+
   byReference(reference: string) {
     return this.#enquiries.get(reference);
   }

@@ -110,6 +110,7 @@ test('the filters of the app find the cars that they mean', async () => {
     ],
     [{ tagFilters: [['mercedes e class'], []] }, (hit) => hit.model === 'E-Class'],
     [{ tagFilters: [['toyota land-cruiser']] }, (hit) => hit.model === 'Land Cruiser'],
+    [{ tagFilters: [['911']] }, (hit) => hit.model === '911'],
     [{ tagFilters: [['c-10003', 'c-10001']] }, (hit) => [10_001, 10_003].includes(hit.carID)],
     [{ query: 'niss PATR' }, (hit) => hit.model === 'Patrol'],
   ];

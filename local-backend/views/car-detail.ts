@@ -2,9 +2,11 @@ import type { CarDetailResponse, DetailCar, DetailCarInfo } from '../../src/netw
 import { testDriveAreasOf } from '../deals/slots.ts';
 import { helplines } from '../expected-settings.ts';
 import { type Car, mainPhotoOf, mileageUnitOf, namesOf, photosOf, specsCodes } from '../market/car.ts';
+import { phonePrefixes } from '../market/places.ts';
 import { depositOf, monthlyPriceOf } from '../market/pricing.ts';
 import { sellerTagsOf } from '../market/seller-tags.ts';
 import { languagePrefix, pagePaths } from '../page-paths.ts';
+import { normalPhone } from '../people/accounts.ts';
 import { picturePaths } from '../picture-paths.ts';
 import { DAY } from '../time.ts';
 import { flag, type Language, textFlag, withCommas, wording } from '../wording.ts';
@@ -75,13 +77,17 @@ function nextStepsOf(car: Car, { language, origin }: Reader) {
 }
 
 /** Calls about an inspected car go to our helpline; the other sellers answer for themselves. */
-function contactOf(car: Car, { language, origin }: Reader): DetailCar {
+function contactOf(car: Car, { language, origin }: Reader, alternatePhone: string): DetailCar {
   const sellerPhone = `+${car.seller.phone}`;
+  const sellerWhatsApp = alternatePhone && `+${normalPhone(phonePrefixes[car.region] + alternatePhone)}`;
   const number = car.dealer ? sellerPhone : helplines[car.region].buyer;
   const message = `${words.interested[language]} ${origin}${pagePaths.car(car)}`;
 
   return {
-    ...(car.tier === 'seller-managed' && { phone: sellerPhone, whatsapp_phone_number: sellerPhone }),
+    ...(car.tier === 'seller-managed' && {
+      phone: sellerPhone,
+      whatsapp_phone_number: sellerWhatsApp || sellerPhone,
+    }),
     callNumber: number,
     ...(car.dealer?.takesWhatsApp !== false && {
       whatsapp_number: number,
@@ -119,7 +125,8 @@ function accidentHistoryOf({ accident, dealer }: Car, language: Language): Detai
   };
 }
 
-export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
+/** `alternatePhone` is the seller's own number for WhatsApp, where there is one. */
+export function carDetailOf(car: Car, reader: Reader, alternatePhone = ''): CarDetailResponse {
   const { language, origin } = reader;
 
   return {
@@ -132,7 +139,7 @@ export function carDetailOf(car: Car, reader: Reader): CarDetailResponse {
       id: car.id,
       inspectionId: car.inspectionId,
       ...standingOf(car),
-      ...contactOf(car, reader),
+      ...contactOf(car, reader, alternatePhone),
       is_reserved: flag(car.status === 'reserved'),
       reserve_car: depositOf(car),
       info: infoOf(car, reader),

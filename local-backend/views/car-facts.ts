@@ -4,7 +4,7 @@ import type { Dealer } from '../market/dealers.ts';
 import { type PriceBands, type PriceLevel, priceBandsOf, priceLevelOf } from '../market/pricing.ts';
 import { picturePaths } from '../picture-paths.ts';
 import { hasBadge } from '../selling/ad.ts';
-import { flag, type Language, type Wording, withCommas, wording } from '../wording.ts';
+import { flag, type Language, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
 
 // What several replies say of a car in the same words.
 
@@ -88,7 +88,7 @@ export function priceSummaryOf(car: Car, language: Language, reader: 'buyer' | '
     title: bandTitles[name][language],
     formatted_value: inThousands(bands[name])[language],
   });
-  const [low, high] = [bands.fair.lowest, bands.fair.highest].map(withCommas);
+  const { lowest, highest } = bands.fair;
   const verdict = (reader === 'seller' ? toSeller : toBuyer)[priceLevelOf(car) ?? 'fair'];
 
   return {
@@ -102,8 +102,8 @@ export function priceSummaryOf(car: Car, language: Language, reader: 'buyer' | '
     } satisfies PriceSummaryRange,
     explanation: {
       isExplanation: car.tier === 'inspected',
-      en: `Cars of this model, year, trim and mileage have lately sold for ${low} to ${high}. ${verdict?.en ?? ''}`.trim(),
-      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بين ${low} و${high}. ${verdict?.ar ?? ''}`.trim(),
+      en: `Cars of this model, year, trim and mileage have lately sold for ${moneyOf(lowest, car.region).en} to ${withCommas(highest)}. ${verdict?.en ?? ''}`.trim(),
+      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب، بأسعار بين ${withCommas(lowest)} و${moneyOf(highest, car.region).ar}. ${verdict?.ar ?? ''}`.trim(),
     },
   };
 }

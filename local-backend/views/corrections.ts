@@ -9,6 +9,12 @@ type Key = keyof typeof EnglishTranslations & keyof typeof ArabicTranslations;
 const english: Partial<Record<Key, string>> = {
   activeOffer_description1: 'We auto-rejected these offers because they were lower than your',
   autarko_inspection_title: 'Inspection reports are not available for Autarko cars',
+  email_validation_error: 'Please enter a valid email.',
+  enter_question_error: 'Please enter a question.',
+  finance_eligibility_10:
+    "3 months' bank statements, Salary certificate, Valuation certificate, Emirates ID, Passport, Visa, Driving license",
+  great_price_guidance_text: 'Price for this car is a great value compared to similar cars',
+  home_delivery_text_5: 'We will deliver to your doorstep',
   login_signup_price_alert: 'Login/Signup to set up price alert',
   monthly: 'Monthly',
   no_notifications_yet_secondary_buyer: 'Your notifications as a buyer will appear here.',
@@ -16,6 +22,8 @@ const english: Partial<Record<Key, string>> = {
   price_dropped_auto_badge_info_point_2: 'This badge will be displayed for 7 days',
   price_dropped_badge_info_point_2: 'Badge will be displayed for 7 days',
   rovendian: 'Joining you',
+  test_drive_heading_new: 'Set test drive times',
+  upcoming_appointments: 'Upcoming appointments',
   whatsapp_number: 'WhatsApp number',
   whatsapp_us_label: 'WhatsApp us',
 };
@@ -29,6 +37,7 @@ const arabic: Partial<Record<Key, string>> = {
   no_one_selling_service_uae: 'استخدم الخدمة الأعلى تقييمًا لبيع السيارات في الإمارات.',
   small_but_mighty_filter: 'صغيرة لكن قوية',
   somewhat_picky_filter: 'أنا صعب الإرضاء',
+  upcoming_appointments: 'المواعيد القادمة',
 
   // Amounts, units and times.
   at: 'الساعة',

@@ -49,7 +49,11 @@ export function bookingDaysOf(car: Car, language: Language): BookingDay[] {
   }));
 }
 
-export function appointmentOf({ kind, startsAt, area }: Booking, car: Car, language: Language): Appointment {
+export function appointmentOf(
+  { kind, startsAt, area, city }: Booking,
+  car: Car,
+  language: Language,
+): Appointment {
   const advisor = car.id % advisors.length;
 
   return {
@@ -59,7 +63,7 @@ export function appointmentOf({ kind, startsAt, area }: Booking, car: Car, langu
     inspection_id: car.inspectionId,
     date: dayOf(startsAt),
     time: dayjs(startsAt).format('HH:mm'),
-    address: [area[language], car.city.name[language]].join(wording(', ', '، ')[language]),
+    address: [area[language], city[language]].join(wording(', ', '، ')[language]),
     image: mainPhotoOf(car),
     ...namesOf(car, language),
     year: car.year,

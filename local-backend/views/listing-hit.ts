@@ -13,6 +13,8 @@ function tagsOf(car: Car) {
   const numbers = [car.id, car.inspectionId, car.year].map(String);
   const make = car.make.toLowerCase();
   const model = car.model.toLowerCase();
+  // The app searches for figures as they are typed.
+  if (/^\d+$/.test(model)) numbers.push(model);
   const names = [make, `${make} ${model}`, `${make} ${model.replace(' ', '-')}`];
   const spellings = names.flatMap((name) => [name, name.replace('-', ' ')]);
   return [...new Set([`c-${car.id}`, ...numbers, ...spellings])];

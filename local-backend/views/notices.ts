@@ -36,7 +36,7 @@ function contentsOf(car: Car): Record<NoticeKind, Wording> {
   };
 }
 
-// The app's sentences around these names are English.
+// In English, as one of the two screens that show these names always is. The other translates them.
 function trimCorrectionOf(car: Car) {
   const submitted = car.notices?.submitted ?? car;
   const trims = trimsOf(car);

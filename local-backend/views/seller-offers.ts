@@ -56,17 +56,19 @@ function statusOf({ answer, history }: Offer, car: Car) {
   return history.length > 1 ? news.newOffer : news.firstOffer;
 }
 
-function dealOf(offer: Offer, car: Car, { bookings }: World) {
+function dealOf(offer: Offer, car: Car, { bookings, inbox }: World) {
   const { answer, buyer } = offer;
   if (!answer) return news.awaitsSeller;
   if (awaitsSeller(offer)) return news.stillOpen;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
-  if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
+  const isBooked = bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id);
+  if (isBooked || inbox.hasTestDrive(buyer.phone, car.id)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;
 }
 
 function sellerOfferOf(offer: Offer, car: Car, world: World, language: Language): SellerOffer {
   const [status, deal] = [statusOf(offer, car), dealOf(offer, car, world)];
+  const lastCounter = lastCounterOf(offer);
   const days = [...new Set(offer.history.map((step) => dayOf(step.at)))];
   const itemOf = (step: OfferStep) => ({
     tText: stepOf(step, car).text[language],
@@ -76,7 +78,7 @@ function sellerOfferOf(offer: Offer, car: Car, world: World, language: Language)
   return {
     offerId: offer.id,
     price: offer.price,
-    counterPrice: lastCounterOf(offer),
+    counterPrice: lastCounter && Math.min(lastCounter, car.price),
     timestamp: new Date(offer.madeAt).toISOString(),
     offerStatus: status.text[language],
     offerStatusIcon: status.icon,

@@ -1,13 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { LayoutAnimation, StatusBar } from 'react-native';
+import { type AccessibilityActionInfo, AccessibilityInfo, LayoutAnimation, StatusBar } from 'react-native';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { setI18nConfig } from '@/config/translate';
 import { TranslationManager } from '@/config/translation-manager';
 import { system } from '@/platform/device/system';
 import { NavCard } from './cards/nav-card';
 import { FocusAwareStatusBar } from './headers/focus-aware-status-bar';
+import { InputFieldWithLabel } from './inputs/input-field-with-label';
 import { RegionBasedAccess } from './layout/region-based-access';
 import { CustomImage } from './pictures/custom-image';
 import { BottomSheet } from './sheets/bottom-sheet';
@@ -21,8 +22,9 @@ function speak(language: 'en' | 'ar') {
   setI18nConfig('uae', language);
 }
 
-const stepUp = () =>
-  fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+const choose = (actionName?: string) =>
+  fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+const stepUp = () => choose('increment');
 
 jest.useFakeTimers();
 beforeEach(() => speak('en'));
@@ -138,6 +140,45 @@ test('a slider keeps what was moved until its owner hands over a new range', asy
   expect(screen.getByText('7.0%')).toBeOnTheScreen();
   await screen.rerender(slider(range));
   expect(screen.getByText('3.0%')).toBeOnTheScreen();
+});
+
+test.each([
+  ['en', 'Increase more', 'Decrease more'],
+  ['ar', 'زيادة أكبر', 'إنقاص أكبر'],
+] as const)('a screen reader moves a slider by a tenth too, in %s', async (language, more, less) => {
+  speak(language);
+  const told = jest.fn();
+  await render(
+    <SellerSlider
+      sliderType="price"
+      min={0}
+      max={20_000}
+      stepsValue={500}
+      range={[5000]}
+      onPriceValueChange={told}
+    />,
+  );
+  const { accessibilityActions } = screen.getByRole('slider').props;
+  for (const label of [more, more, less])
+    await choose(
+      accessibilityActions.find((action: AccessibilityActionInfo) => action.label === label)?.name,
+    );
+  expect(told.mock.calls).toEqual([['7000'], ['9000'], ['7000']]);
+});
+
+test('what is newly wrong with fields is read out once, and all of it', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const form = (...errors: (string | undefined)[]) => (
+    <>
+      {errors.map((errorMessage, field) => (
+        <InputFieldWithLabel key={field} errorMessage={errorMessage} />
+      ))}
+    </>
+  );
+  await render(form('Too old', undefined, undefined));
+  await screen.rerender(form('Too old', 'Too short', 'Not a number'));
+  await screen.rerender(form('Too old', 'Too short', undefined));
+  expect(said.mock.calls).toEqual([['Too short\nNot a number']]);
 });
 
 test('a seller slider whose owner fails stays as it was', async () => {

@@ -120,7 +120,7 @@ export const StaticTexts = {
       id: 2,
       title: 'Park in open space',
       description:
-        'In order to take great pictures from all angles, make sure it has at-least 20 feet space around it',
+        'In order to take great pictures from all angles, make sure it has at least 20 feet of space around it',
       icon: AppIcons.IC_PARK_IN_OPEN_SPACE,
     },
     {

@@ -82,10 +82,14 @@ const TOKEN = '(?:<[\\w-]+>|\\{\\{\\w+\\}\\})';
 const PRICE = new RegExp(`${CURRENCY} (${TOKEN})|(${TOKEN}) ${CURRENCY}`, 'g');
 
 /** A text with its amounts filled in, each with the currency on the side where it belongs. */
-export function translateWithAmounts(key: string, amounts: Record<string, Amount>) {
+export function translateWithAmounts(
+  key: string,
+  amounts: Record<string, Amount>,
+  write: (amount: Amount) => string = formatPrice,
+) {
   const text = translate(key).replace(PRICE, (price, after?: string, before?: string) => {
     const name = (after ?? before ?? '').replace(/[<>{}]/g, '');
-    return Object.hasOwn(amounts, name) ? formatPrice(amounts[name]) : price;
+    return Object.hasOwn(amounts, name) ? write(amounts[name]) : price;
   });
   const figures = Object.entries(amounts).map(([name, amount]) => [name, formatNumber(amount)]);
   const currency = translate(getCurrency());

@@ -48,5 +48,8 @@ export function fillTokens(text: string, values: Record<string, string | number>
 export const breakLines = (text: string | undefined, lineBreak = '\n') =>
   (text ?? '').replaceAll('<br>', lineBreak);
 
+/** "Great", «ممتاز» */
+export const quoted = (text: string) => (isRTL() ? `«${text}»` : `"${text}"`);
+
 /** "Mirdif, Dubai" with the comma of the app language, for display alone. */
 export const withOwnCommas = (text: string) => (isRTL() ? text.replaceAll(', ', '، ') : text);

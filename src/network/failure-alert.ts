@@ -2,11 +2,11 @@ import type { TranslationKey } from '@/config/texts/translation-key';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { connectivity } from '@/platform/device/connectivity';
 import { tellOffline } from './offline-alert';
-import { Refusal, reasonOf, wasTold } from './request-failure';
+import { reasonOf, wasTold } from './request-failure';
 
 /** Tells the user that a request failed, unless the request layer has. */
 export function showFailureAlert(error?: unknown, messageKey?: TranslationKey) {
-  const reason = error instanceof Refusal ? error.message : reasonOf(error);
+  const reason = reasonOf(error);
   if (reason) showErrorMessage(reason);
   else if (!wasTold(error)) showErrorAlert(messageKey);
 }

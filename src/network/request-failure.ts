@@ -34,8 +34,9 @@ export function reasonIn(body: unknown) {
   return String(status) === '403' && typeof response === 'string' ? response : '';
 }
 
-/** The reason is the same whether the reply or its body has the status. */
+/** The backend's own reason, or "". It is the same whether the reply or its body has the status. */
 export function reasonOf(error: unknown) {
+  if (error instanceof Refusal) return error.message;
   const reply = error instanceof RequestFailure ? error.response : undefined;
   return reasonIn({ ...Object(reply?.data), status: reply?.status });
 }

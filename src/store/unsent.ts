@@ -22,6 +22,11 @@ export function forgetUnsent(...names: string[]) {
   announce();
 }
 
+/** Of a text that was sent. One that was typed since stays. */
+export function forgetSent(name: string, text: string) {
+  if (String(entries.get(name)?.value).trim() === text.trim()) forgetUnsent(name);
+}
+
 /** What was entered is its user's. With their session it goes, but for what stands on an open screen. */
 export function forgetLeftUnsent() {
   forgetUnsent(...[...entries.keys()].filter((name) => !open.has(name)));

@@ -93,7 +93,7 @@ const testDriveStops: Stop[] = [
 const keepConfirmation = holdTimer(2700);
 
 const openOffer = openAction('make-offer', usualCar);
-const lowerOffer = lower('filter_label_32', 12);
+const lowerOffer = lower('make_offer', 12);
 const SUBMIT_AMOUNT = { en: /^Offer (AED|SAR)/, ar: /^اعرض / };
 
 const ANSWERED = [

@@ -51,7 +51,7 @@ export const carSectionStops: Stop[] = [
   {
     name: 'car-features-none',
     steps: searchFeatures({ en: 'jacuzzi', ar: 'جاكوزي' }),
-    shows: /"(jacuzzi|جاكوزي)"/,
+    shows: /"jacuzzi"|«جاكوزي»/,
   },
   {
     name: 'car-about',

@@ -12,7 +12,7 @@ const toBadge = (badgeType: number) => [
   open('SellerPortalBadgesScreen', { badgeType }),
 ];
 
-const GET_GREAT_PRICE = { en: 'Get "Great price" badge', ar: /^احصل على شارة "سعر ممتاز"/ };
+const GET_GREAT_PRICE = { en: 'Get "Great price" badge', ar: /^احصل على شارة «سعر ممتاز»/ };
 const confirmUrgentSale = [...toBadge(1), tap('enable_badge')];
 
 const sellerStops: Stop[] = [

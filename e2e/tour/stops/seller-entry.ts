@@ -69,7 +69,10 @@ export const sellerEntryStops: Stop[] = [
     name: 'seller-notices-trim-dialog',
     account: 'seller',
     steps: toTheTrimDialog,
-    shows: 'orgl_trim',
+    shows: {
+      en: /^You submitted your car as a (GCC|Saudi) Spec/,
+      ar: /^أدخلت سيارتك بمواصفات (خليجية|سعودية) /,
+    },
     leftBy: 'close_label',
   },
   {

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { Endpoints } from '../../../src/network/endpoints.ts';
 import { demoAccounts, openSession } from '../../demo-accounts.ts';
 import { expected } from '../../expected-settings.ts';
+import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
 
 const backend = useBackend();
@@ -48,14 +49,20 @@ test('a change needs the old password, and replaces the session', async () => {
   assert.deepEqual([(await ads(token)).status, (await ads(reply.token)).status], ['401', 200]);
 });
 
-test('the contact details are saved, all but the phone number', async () => {
+test('the contact details are saved, all but the phone number, and buyers write to the new WhatsApp number', async () => {
   const authToken = await backend.tokenOf(demoAccounts.uae.seller);
   const contact = { authToken, name: 'Omar Aziz', phone: '509999999', whatsappPhone: '0507654321' };
   const save = (email: string) =>
     backend.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { ...contact, email });
 
+  const buyersWriteTo = async () =>
+    (await backend.get(Endpoints.GET_CAR_DETAIL + demoAds.uae.sellerManaged, { carId: 1 })).body.car
+      .whatsapp_phone_number;
+
   assert.equal((await save('nonsense')).status, 400);
+  assert.equal(await buyersWriteTo(), `+${demoAccounts.uae.seller.phone}`);
   await save('aziz@example.com');
+  assert.equal(await buyersWriteTo(), '+971507654321');
   assert.partialDeepStrictEqual(await openSession(backend.origin(), demoAccounts.uae.seller), {
     lastName: 'Aziz',
     email: 'aziz@example.com',

@@ -26,7 +26,11 @@ export const carOperations = [
     const car = found(
       input.carId === 1 ? world.market.byId(input.id) : world.market.byInspectionId(input.id),
     );
-    return { ...carDetailOf(car, call), ...rejectedOfferOf(world.offers.highestRejectedOn(car.id)) };
+    const seller = world.accounts.byPhone(car.seller.phone);
+    return {
+      ...carDetailOf(car, call, seller?.alternatePhone),
+      ...rejectedOfferOf(world.offers.highestRejectedOn(car)),
+    };
   }),
 
   // The seller reads the report before the ad is published.

@@ -5,8 +5,10 @@ import { demoDeals } from '../../deals/demo-deals.ts';
 import { demoAccounts } from '../../demo-accounts.ts';
 import { demoCars } from '../../demo-cars.ts';
 import { depositOf } from '../../market/pricing.ts';
+import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
 import { createWorld } from '../../world.ts';
+import { slotIsGone } from '../operation.ts';
 
 const backend = useBackend();
 const { market } = createWorld(Date.now());
@@ -21,15 +23,10 @@ async function ownCards(carId: number) {
     .data;
 }
 
-const offer = async (carId: number, price: number, buyer = layla) =>
-  (
-    await backend.post(Endpoints.MAKE_OFFER, {
-      id: carOf(carId).inspectionId,
-      price,
-      payment: 'cash',
-      ...buyer,
-    })
-  ).body;
+const sendOffer = (carId: number, price: number, buyer = layla) =>
+  backend.post(Endpoints.MAKE_OFFER, { id: carOf(carId).inspectionId, price, payment: 'cash', ...buyer });
+
+const offer = async (...terms: Parameters<typeof sendOffer>) => (await sendOffer(...terms)).body;
 
 const enquire = (personinfo: object) =>
   backend.post(Endpoints.BOOK_TEST_DRIVE, { personinfo: { ...layla, mode: 'en', ...personinfo } });
@@ -65,14 +62,34 @@ test("a new offer replaces the buyer's earlier one with its answer, and nobody e
   assert.equal(await highestRejected(carId), undefined);
 });
 
-test('an offer above the price, or for a sold car, is refused with a reason', async () => {
-  const { inspected, sold } = demoCars.uae;
+test('an offer above the price, or after one that was accepted, is refused with a reason', async () => {
+  const { inspected } = demoCars.uae;
   assert.match((await offer(inspected, carOf(inspected).price + 1)).message, /above the asking price/);
-  assert.partialDeepStrictEqual(await offer(sold, 1000), {
-    status: 0,
-    message: 'This car is no longer for sale.',
-  });
   assert.deepEqual(await ownCards(inspected), {});
+
+  const { accepted } = demoDeals.uae;
+  const before = await ownCards(accepted);
+  assert.deepEqual(await offer(accepted, before.price_offer.price + 500), {
+    status: 0,
+    message: 'Your offer on this car has already been accepted.',
+  });
+  assert.deepEqual(await ownCards(accepted), before);
+});
+
+test('a form that is older than the sale or the removal of its car is refused with the reason', async () => {
+  const { bargaining: removed } = demoAds.uae;
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
+  await backend.post(Endpoints.DELIST_CAR, { authToken, carId: removed });
+
+  const forms = (carID: number) => [
+    sendOffer(carID, 1000),
+    enquire({ carID, type: 'ask_inquiry', question: 'Is it dry?' }),
+    enquire({ carID, type: 'test_drive', payment_mode: 'cash', simplified_test_drive: 1 }),
+  ];
+  const alert = backend.post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, { Uid: 'phone', cars: removed });
+  for (const reply of await Promise.all([...forms(demoCars.uae.sold), ...forms(removed), alert])) {
+    assert.deepEqual(reply, { status: 403, body: { response: 'This car is no longer on sale.' } });
+  }
 });
 
 test('only a slot that was offered becomes an appointment, in either language', async () => {
@@ -98,27 +115,28 @@ test('only a slot that was offered becomes an appointment, in either language', 
       booking_time: t_time,
     };
 
-    for (const wrong of [
-      { booking_time: '3:00 AM' },
-      { booking_date: '2020-01-01' },
-      { area: 'Moon, Dubai' },
-    ]) {
-      assert.equal((await enquire({ ...slot, ...wrong })).status, 422);
+    for (const [wrong, reason] of [
+      [{ booking_time: '3:00 AM' }, slotIsGone[mode]],
+      [{ booking_date: '2020-01-01' }, slotIsGone[mode]],
+      [{ area: 'Moon, Dubai' }, { en: /no longer be seen at this place/, ar: /في هذا المكان/ }[mode]],
+    ] as const) {
+      const { status, body } = await enquire({ ...slot, ...wrong });
+      assert.equal(status, 403);
+      assert.match(body.response, new RegExp(reason));
     }
     assert.equal((await enquire(slot)).status, 200);
     assert.equal((await ownCards(car.id)).appointment.date, date);
   }
 });
 
-test('a question or a drive without a slot is taken without an appointment, unless the car is sold', async () => {
-  const { inspected, sold } = demoCars.uae;
+test('a question or a drive without a slot is taken without an appointment', async () => {
+  const { inspected } = demoCars.uae;
   const question = { type: 'ask_inquiry', question: 'Is it dry?' };
   const drive = { type: 'test_drive', payment_mode: 'cash', simplified_test_drive: 1 };
 
   for (const enquiry of [question, drive]) {
     const { body } = await enquire({ ...enquiry, carID: inspected });
     assert.partialDeepStrictEqual(body, { inspection_id: carOf(inspected).inspectionId, user_id: '101' });
-    assert.equal((await enquire({ ...enquiry, carID: sold })).status, 409);
   }
   assert.deepEqual(await ownCards(inspected), {});
 });

@@ -7,8 +7,8 @@ import type {
 } from '../../../src/network/operations/buyer-actions.ts';
 import { receiveOffer } from '../../deals/bargaining.ts';
 import { slotsOf, testDriveAreasOf } from '../../deals/slots.ts';
-import { refusal } from '../../http.ts';
-import { type Car, isOnSale } from '../../market/car.ts';
+import { refusalToShow } from '../../http.ts';
+import { type Car, carIdOf, isOnSale } from '../../market/car.ts';
 import { phonePrefixes } from '../../market/places.ts';
 import { appointmentOf, bookingDaysOf, dayOf, priceOfferOf, slotNameOf } from '../../views/deals.ts';
 import { wording } from '../../wording.ts';
@@ -20,16 +20,26 @@ import {
   id,
   inField,
   inHeader,
+  notOnSale,
   notSignedIn,
   post,
+  slotIsGone,
   succeeded,
 } from '../operation.ts';
 
 const words = {
-  notOnSale: wording('This car is no longer for sale.', 'لم تعد هذه السيارة معروضة للبيع.'),
+  // Without the amount: whoever types a buyer's number reads this too.
+  alreadyAccepted: wording(
+    'Your offer on this car has already been accepted.',
+    'سبق أن وافق البائع على عرضك لهذه السيارة.',
+  ),
   abovePrice: wording(
     'Your offer is above the asking price. Please offer less.',
     'عرضك أعلى من السعر المطلوب. يرجى تقديم عرض أقل.',
+  ),
+  placeIsGone: wording(
+    'The car can no longer be seen at this place. Please choose another.',
+    'لم تعد معاينة السيارة متاحة في هذا المكان. يُرجى اختيار مكان آخر.',
   ),
   test_drive: wording('We have received your test drive request', 'استلمنا طلبك لتجربة القيادة'),
   ask_inquiry: wording(
@@ -79,8 +89,9 @@ function chosenSlot(car: Car, { booking_date, booking_time, area: place, mode }:
     .flat()
     .find((time) => dayOf(time) === booking_date && slotNameOf(time)[mode] === booking_time);
   const area = testDriveAreasOf(car).find((each) => `${each[mode]}, ${car.city.name[mode]}` === place);
-  if (!startsAt || !area) throw refusal(422, 'This slot was never offered');
-  return { startsAt, area };
+  if (!area) throw refusalToShow(words.placeIsGone[mode]);
+  if (!startsAt) throw refusalToShow(slotIsGone[mode]);
+  return { startsAt, area, city: car.city.name };
 }
 
 function acknowledge(call: Call, car: Car, phone: string) {
@@ -94,7 +105,7 @@ export const dealOperations = [
     Endpoints.GET_BUYER_INQUIRY_SLOT,
     { credential: inField('secretKey'), input: { inspection_id: id } },
     ({ input, world, language }) => {
-      const car = found(world.market.byInspectionId(input.inspection_id));
+      const car = found(world.market.onRecord(carIdOf(input.inspection_id)));
       return { data: isOnSale(car) ? bookingDaysOf(car, language) : [] };
     },
   ),
@@ -103,8 +114,8 @@ export const dealOperations = [
   post(Endpoints.BOOK_TEST_DRIVE, { input: { personinfo: enquirySchema } }, (call): EnquiryReply => {
     const { market, bookings, inbox } = call.world;
     const enquiry = call.input.personinfo;
-    const car = found(market.byId(enquiry.carID));
-    if (!isOnSale(car)) throw refusal(409, words.notOnSale[enquiry.mode]);
+    const car = found(market.onRecord(enquiry.carID));
+    if (!isOnSale(car)) throw notOnSale(enquiry.mode);
 
     const phone = fullNumber(call, enquiry.phone);
     if (enquiry.type === 'test_drive' && !enquiry.simplified_test_drive) {
@@ -137,11 +148,13 @@ export const dealOperations = [
     },
     (call): MakeOfferReply => {
       const { input, world, language } = call;
-      const car = found(world.market.byInspectionId(input.id));
-      if (!isOnSale(car)) return { status: 0, message: words.notOnSale[language] };
+      const car = found(world.market.onRecord(carIdOf(input.id)));
+      if (!isOnSale(car)) throw notOnSale(language);
+      const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
+      const isAccepted = world.offers.of(buyer.phone, car.id)?.answer?.status === 'accepted';
+      if (isAccepted) return { status: 0, message: words.alreadyAccepted[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
 
-      const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
       const { price, payment } = input;
       const offer = receiveOffer(world, car, { buyer, price, payment });
       return { status: 1, id: offer.id, ...acknowledge(call, car, buyer.phone) };

@@ -48,7 +48,7 @@ test('watching a price makes a favourite, which stays when the watch ends', asyn
   const watch = (price: string) =>
     backend.post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, { ...guest, cars: '10004', price });
 
-  assert.equal((await watch('9000000')).status, 422);
+  assert.match((await watch('9000000')).body.response, /already lower/);
   await watch('');
   await watch('9000');
   assert.deepEqual(await lists(guest), { fav_cars: ['10004'], track_price_cars: ['10004'] });

@@ -1,8 +1,10 @@
 import { z } from 'zod';
 import { Endpoints } from '../../../src/network/endpoints.ts';
 import type { FavoriteCarsReply } from '../../../src/network/operations/favourites.ts';
-import { refusal } from '../../http.ts';
+import { refusal, refusalToShow } from '../../http.ts';
+import { isPublic } from '../../market/car.ts';
 import { inFront } from '../../people/shoppers.ts';
+import { wording } from '../../wording.ts';
 import {
   done,
   figure,
@@ -11,6 +13,7 @@ import {
   id,
   inField,
   inHeader,
+  notOnSale,
   notSignedIn,
   post,
   succeeded,
@@ -18,6 +21,11 @@ import {
 
 /** Stands for an empty list. */
 const NO_CAR = '-1';
+
+const alreadyLower = wording(
+  'The asking price is already lower than that.',
+  'السعر المطلوب أقل من ذلك بالفعل.',
+);
 
 export const favouriteOperations = [
   // Only adds: a device that has just signed in sends its list without the account's older favourites.
@@ -68,9 +76,10 @@ export const favouriteOperations = [
     },
     (call) => {
       const { market, shoppers } = call.world;
-      const car = found(market.byId(call.input.cars));
+      const car = found(market.onRecord(call.input.cars));
+      if (!isPublic(car)) throw notOnSale(call.language);
       const targetPrice = call.input.price || undefined;
-      if (targetPrice && targetPrice > car.price) throw refusal(422, 'The price is above the asking price');
+      if (targetPrice && targetPrice > car.price) throw refusalToShow(alreadyLower[call.language]);
 
       shoppers.watchPrice(shoppers.of(call), { carId: car.id, targetPrice, since: Date.now() });
       return done;

@@ -7,7 +7,7 @@ import { advanceDraft } from '../../selling/drafts.ts';
 import { slotDaysFor } from '../../selling/inspection-slots.ts';
 import { creationOf } from '../../selling/publishing.ts';
 import { wording } from '../../wording.ts';
-import { type Call, figure, id, inHeader } from '../operation.ts';
+import { type Call, figure, id, inHeader, slotIsGone } from '../operation.ts';
 import { asSeller, notYourCar, onOwnCar, ownCarOf } from '../seller-operation.ts';
 import { configInForce } from '../start-up.ts';
 
@@ -23,10 +23,6 @@ const bookingFields = {
   instructions: detail,
 };
 
-const slotIsGone = wording(
-  'This time is no longer free. Please choose another.',
-  'لم يعد هذا الموعد متاحًا. يُرجى اختيار موعد آخر.',
-);
 const wasInspected = wording('This car has been inspected already.', 'تم فحص هذه السيارة من قبل.');
 
 /** In hundredths, with the VAT of the edition that asks. */

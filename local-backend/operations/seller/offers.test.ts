@@ -41,6 +41,9 @@ async function bargain() {
     buyerSees: async () =>
       (await buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, { inspection_id: inspectionId }))
         .response.data.price_offer,
+    cutTo: (price: number) => seller.post(Endpoints.UPDATE_LISTING_PRICE, { price }),
+    highestRejected: async () =>
+      (await buyer.get(Endpoints.GET_CAR_DETAIL + inspectionId)).highest_offer_rejected,
     withPrice: (update_reason: string, price: number) =>
       seller.post(Endpoints.UPDATE_LAST_PRICE, { update_reason, price }),
     withStatus: (id: number, status: string) => seller.post(Endpoints.CHANGE_OFFER_STATUS, { id, status }),
@@ -90,6 +93,53 @@ test('the next offer is judged anew: it remembers the counter, and is accepted a
   await deal.offer(90_000);
   assert.equal((await deal.buyerSees()).status, 'accepted');
   assert.equal((await deal.offers()).otherOffers[0]?.offerStatusIcon, 'offer_auto_accepted');
+});
+
+test('after a cut no offer stands above the price, and the seller can accept one that did', async () => {
+  const deal = await bargain();
+  await deal.cutTo(85_000);
+  const { activeOffers, otherOffers } = await deal.offers();
+  assert.deepEqual(
+    activeOffers.map(({ price, counterPrice }) => [price, counterPrice]),
+    [
+      [85_000, undefined],
+      [84_000, 85_000],
+    ],
+  );
+  assert.deepEqual(
+    otherOffers.map(({ price }) => price),
+    [85_000, 85_000, 70_000],
+  );
+  assert.deepEqual(await deal.withPrice(`accepted_${activeOffers[0]?.offerId}`, 85_000), SAVED);
+});
+
+test("a counter offer comes down with the price, and an offer of today's last price is no rejected one", async () => {
+  const deal = await bargain();
+  await deal.withPrice(`counter_${await deal.offer(91_000)}`, 95_000);
+  await deal.cutTo(94_000);
+  assert.partialDeepStrictEqual(await deal.buyerSees(), { counter_list: 94_000 });
+
+  await deal.offer(91_000);
+  assert.equal(await deal.highestRejected(), 91_000);
+  await deal.seller.post(Endpoints.UPDATE_LAST_PRICE, { price: 91_000 });
+  assert.equal(await deal.highestRejected(), 70_000);
+});
+
+test('a test drive that is asked for without a time shows to the seller, and is no appointment', async () => {
+  const deal = await bargain();
+  await deal.withPrice(`counter_${await deal.offer(85_000)}`, 90_000);
+  const dealStatus = async () => (await deal.offers()).otherOffers[0]?.dealStatus;
+  assert.equal(await dealStatus(), 'Waiting for the buyer');
+
+  const personinfo = {
+    ...{ type: 'test_drive', simplified_test_drive: 1, carID: carId, payment_mode: 'cash', mode: 'en' },
+    ...{ name: 'Layla', phone: '500000101' },
+  };
+  await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
+  assert.equal(await dealStatus(), 'Buyer booked a test drive');
+  const cards = { inspection_id: deal.inspectionId };
+  const own = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, cards)).response.data;
+  assert.equal(own.appointment, undefined);
 });
 
 test("nobody but the car's seller sees or answers its offers, or dismisses its watchers", async () => {

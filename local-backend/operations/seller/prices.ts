@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/network/endpoints.ts';
-import { notifyWatchers } from '../../deals/bargaining.ts';
+import { followCut } from '../../deals/bargaining.ts';
 import { earnsNegotiable } from '../../market/pricing.ts';
 import { changedBadge } from '../../selling/ad.ts';
 import { cutTo } from '../../selling/prices.ts';
@@ -29,7 +29,7 @@ export const priceOperations = [
 
     const cut = cutTo(car, input.price);
     world.market.update(car.id, cut);
-    notifyWatchers(world, cut);
+    followCut(world, cut);
     return saved;
   }),
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Endpoints } from '../../../src/network/endpoints.ts';
-import { demoAccounts } from '../../demo-accounts.ts';
+import { type DemoAccount, demoAccounts } from '../../demo-accounts.ts';
 import { expected } from '../../expected-settings.ts';
 import { inspectionIdOf } from '../../market/car.ts';
 import { demoAds } from '../../selling/demo-ads.ts';
@@ -10,7 +10,7 @@ import { useBackend } from '../../test-backend.ts';
 const backend = useBackend();
 const carId = demoAds.uae.bargaining;
 
-async function signIn(account = demoAccounts.uae.seller) {
+async function signIn(account: DemoAccount = demoAccounts.uae.seller) {
   const authToken = await backend.tokenOf(account);
   const own = { authToken, carId, token: expected.SELLER_API_TOKEN };
   const ask = async (path: string, fields = {}) => (await backend.get(path, { ...own, ...fields })).body;
@@ -51,6 +51,30 @@ test('an edit changes the record, and a move leaves the old home area behind', a
     area: 'ديرة',
     otherDetails: { address: '' },
   });
+});
+
+test('a booked test drive keeps its place when the seller moves', async () => {
+  const { portal, send } = await signIn();
+  const buyer = await signIn(demoAccounts.uae.buyer);
+  const { mileage, area, locationId } = await portal();
+  const place = `${area}, ${locationId}`;
+  const [{ date, slots }] = (
+    await buyer.ask(Endpoints.GET_BUYER_INQUIRY_SLOT, { inspection_id: inspectionIdOf(carId) })
+  ).data;
+  const personinfo = {
+    ...{ type: 'test_drive', carID: carId, payment_mode: 'cash', mode: 'en', area: place },
+    ...{ booking_date: date, booking_time: slots[0].t_time, name: 'Layla', phone: '500000101' },
+  };
+  await buyer.send(Endpoints.BOOK_TEST_DRIVE, { personinfo });
+
+  await send(Endpoints.UPDATE_EDIT_CAR, { mileage, city: 3, address: 'Deira' });
+  const { appointments } = (await buyer.ask(Endpoints.USER_UP_COMING_APPOINTMENT)).response.data;
+  assert.deepEqual(
+    appointments.flatMap((each: { car_id: number; address: string }) =>
+      each.car_id === carId ? [each.address] : [],
+    ),
+    [place],
+  );
 });
 
 test('buyers are offered the times that the seller has named', async () => {

@@ -11,6 +11,7 @@ import {
 import { AppTheme } from '@/constants/app-theme';
 import { faces, fontPadding } from '../texts/faces';
 import { Text } from '../texts/text';
+import { FieldError } from './field-error';
 import { InputFieldStyles } from './input-field-styles';
 import { TextField } from './text-field';
 
@@ -110,11 +111,9 @@ export function InputFieldWithLabel({
           />
           {!!end && <View style={styles.endIcon}>{end}</View>}
         </View>
-        {!!errorMessage && (
-          <Text role="alert" style={[styles.error, errorStyle, faces.regular, { fontSize: typography.sm }]}>
-            {errorMessage}
-          </Text>
-        )}
+        <FieldError style={[styles.error, errorStyle, faces.regular, { fontSize: typography.sm }]}>
+          {errorMessage}
+        </FieldError>
       </View>
     </View>
   );

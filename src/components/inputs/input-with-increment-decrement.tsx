@@ -8,8 +8,8 @@ import { PressArea } from '../buttons/press-area';
 import type { ImageSource } from '../pictures/custom-image';
 import { Icon } from '../pictures/icon';
 import { faces } from '../texts/faces';
-import { Text } from '../texts/text';
 import { useTranslation } from '../texts/use-translation';
+import { FieldError } from './field-error';
 import { InputFieldWithLabel, type InputFieldWithLabelProps } from './input-field-with-label';
 
 export type InputWIthIncrementDecrementProps = InputFieldWithLabelProps & {
@@ -48,11 +48,9 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
         onChangeText={(text) => onChangeText?.(digitsOf(text))}
         {...field}
       />
-      {!!errorMessage && (
-        <Text role="alert" style={[styles.error, errorStyle, faces.medium, { fontSize: typography.sm }]}>
-          {errorMessage}
-        </Text>
-      )}
+      <FieldError style={[styles.error, errorStyle, faces.medium, { fontSize: typography.sm }]}>
+        {errorMessage}
+      </FieldError>
     </View>
   );
 });

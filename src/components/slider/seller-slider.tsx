@@ -76,7 +76,7 @@ export function SellerSlider(props: SellerSliderProps) {
         labels={[
           props.label || props.filterText || translate(isMileage ? 'filter_label_22' : 'filter_label_32'),
         ]}
-        valueText={valueText}
+        valueText={sellerSliderText(value, { ...props, sliderCustomText: null })}
         marker={marker}
         containerStyle={[SliderStyles.sliderStyle, { marginTop }, props.sliderContainerStyle]}
         onValuesChange={handleChange}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { layoutDirection } from '@/platform/device/layout-direction';
 import { leaveToBrowser } from '@/platform/views/touch-style';
@@ -29,7 +30,8 @@ const RAIL_HEIGHT = 4;
 const SLOT_SIZE = THUMB_SIZE + 2 * THUMB_DROP;
 const THUMBS = ['lower', 'upper'];
 
-function stopsForKey(key: string, lastStop: number): number | undefined {
+/** For a key, or an action that a screen reader offers. */
+function stopsFor(name: string, lastStop: number): number | undefined {
   const rightwards = layoutDirection.isRTL ? -1 : 1;
   const page = Math.ceil(lastStop / 10);
   const stops: Record<string, number> = {
@@ -41,8 +43,10 @@ function stopsForKey(key: string, lastStop: number): number | undefined {
     PageDown: -page,
     End: lastStop,
     Home: -lastStop,
+    increment: 1,
+    decrement: -1,
   };
-  return stops[key];
+  return stops[name];
 }
 
 /** The control under every slider: one or two thumbs on a track that rises in the reading direction. */
@@ -60,6 +64,7 @@ export function SliderTrack({
   selectedStyle,
   ...scaleOptions
 }: SliderTrackProps) {
+  const translate = useTranslate();
   const scale = createScale(scaleOptions);
   const { shown, centreOf, touchHandlers, stepBy } = useThumbs({
     scale,
@@ -72,11 +77,16 @@ export function SliderTrack({
 
   const keyHandlers = (thumb: number): ViewProps => ({
     tabIndex: 0,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-    onAccessibilityAction: ({ nativeEvent }) =>
-      stepBy(thumb, nativeEvent.actionName === 'increment' ? 1 : -1),
+    accessibilityActions: [
+      { name: 'increment' },
+      { name: 'decrement' },
+      { name: 'PageUp', label: translate('increase_more_label') },
+      { name: 'PageDown', label: translate('decrease_more_label') },
+    ],
+    onAccessibilityAction: ({ nativeEvent: { actionName } }) =>
+      stepBy(thumb, stopsFor(actionName, scale.lastStop) ?? 0),
     onKeyDown: (event) => {
-      const stops = stopsForKey(event.nativeEvent.key, scale.lastStop);
+      const stops = stopsFor(event.nativeEvent.key, scale.lastStop);
       if (stops === undefined) return;
       event.preventDefault();
       stepBy(thumb, stops);

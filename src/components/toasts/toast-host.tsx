@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
 import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';
+import { announce } from '../texts/announce';
 import { type ToastConfig, toastConfig } from './toast-config';
 import { onToast, type Toast } from './toasts';
 
@@ -22,7 +23,7 @@ export function ToastHost({ config = toastConfig }: { config?: ToastConfig }) {
 
   useEffect(() => {
     if (!toast) return;
-    AccessibilityInfo.announceForAccessibility([toast.heading, toast.message].filter(Boolean).join('. '));
+    announce([toast.heading, toast.message].filter(Boolean).join('. '));
     const timer = setTimeout(() => setEnded(toast), toast.visibleMs ?? VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [toast]);

@@ -1,11 +1,13 @@
 // Texts that the backend normally delivers; these stand in until it does.
 export const SupplementTranslations = {
+  ad_no_longer_online: { en: 'This ad is no longer online', ar: 'لم يعد هذا الإعلان منشورًا' },
   all: { en: 'All', ar: 'الكل' },
   unread: { en: 'Unread', ar: 'غير مقروءة' },
   earlier: { en: 'Earlier', ar: 'إشعارات أقدم' },
   availability_online: { en: 'Online', ar: 'متصل' },
   banner_label: { en: 'Banner {{place}} of {{count}}', ar: 'الإعلان {{place}} من {{count}}' },
-  car_no_longer_on_sale: { en: 'This car is no longer on sale', ar: 'لم تعد هذه السيارة معروضة للبيع' },
+  buyer_changed_offer: { en: 'The buyer has changed this offer.', ar: 'غيّر المشتري هذا العرض.' },
+  car_not_on_sale: { en: 'This car is not on sale', ar: 'هذه السيارة غير معروضة للبيع' },
   cars_no_longer_on_sale: {
     en: 'These cars are no longer on sale',
     ar: 'لم تعد هذه السيارات معروضة للبيع',
@@ -22,7 +24,7 @@ export const SupplementTranslations = {
     ar: 'هل سبق أن تعثّرت في سداد قرض أو شيك أو بطاقة ائتمانية في السعودية؟',
   },
   finance_eligibility_10_ksa: {
-    en: '3 months bank statement, Salary certificate, Valuation certificate, National ID or Iqama, Driving license',
+    en: "3 months' bank statements, Salary certificate, Valuation certificate, National ID or Iqama, Driving license",
     ar: 'كشف حساب لآخر 3 أشهر, شهادة راتب, شهادة تقييم, الهوية الوطنية أو الإقامة, رخصة القيادة',
   },
   emi_calculator_text_4: {
@@ -91,9 +93,11 @@ export const SupplementTranslations = {
   finance_consider_cash: { en: 'Consider cash instead', ar: 'فكّر في الدفع كاش' },
   finance_might_not_qualify: { en: 'You might not qualify', ar: 'قد لا تكون مؤهلًا' },
   finance_buys_cars: {
-    en: 'Only <year>+ cars priced <prices> can be financed with your selection',
-    ar: 'باختيارك يمكن تمويل سيارات <year> فأحدث، بسعر <prices> فقط',
+    en: '<terms>, only <year>+ cars priced <prices> can be financed',
+    ar: '<terms> يمكن تمويل سيارات <year> فأحدث فقط، بسعر <prices>',
   },
+  finance_with_down_payment: { en: 'With <amount> down', ar: 'بدفعة أولى <amount>' },
+  finance_without_down_payment: { en: 'Without a down payment', ar: 'بدون دفعة أولى' },
   finance_buys_no_cars: {
     en: 'No cars can be financed with your selection',
     ar: 'لا توجد سيارات يمكن تمويلها باختيارك',
@@ -105,7 +109,7 @@ export const SupplementTranslations = {
     ar: 'لست مؤهلًا مبدئيًا لتمويل هذه السيارة',
   },
   finance_instalment_too_high: {
-    en: 'You qualify for <currency> <maxEMI> / month, but installment for this car is <currency> <instalment>',
+    en: 'You qualify for <currency> <maxEMI> / month, but the instalment for this car is <currency> <instalment>',
     ar: 'أنت مؤهل لقسط شهري قدره <maxEMI> <currency>، لكن قسط هذه السيارة <instalment> <currency>',
   },
   finance_tool_result: {
@@ -129,10 +133,16 @@ export const SupplementTranslations = {
   more_info: { en: 'More information', ar: 'معلومات أكثر' },
   feature_not_fitted: { en: 'not in this car', ar: 'غير متوفر في هذه السيارة' },
   saudi_specs: { en: 'Saudi', ar: 'سعودي' },
+  specs_GCC: { en: 'GCC', ar: 'خليجية' },
+  specs_Saudi: { en: 'Saudi', ar: 'سعودية' },
+  specs_American: { en: 'American', ar: 'أمريكية' },
+  specs_Other: { en: 'Other', ar: 'أخرى' },
   service_option_1: { en: 'Extended warranty', ar: 'ضمان ممدّد' },
   clear_search_text: { en: 'Clear the text', ar: 'مسح النص' },
   decrease_label: { en: 'Decrease', ar: 'إنقاص' },
   increase_label: { en: 'Increase', ar: 'زيادة' },
+  decrease_more_label: { en: 'Decrease more', ar: 'إنقاص أكبر' },
+  increase_more_label: { en: 'Increase more', ar: 'زيادة أكبر' },
   stars_of_five: { en: '<stars> of 5 stars', ar: '<stars> من 5 نجوم' },
   price_above_recommended: { en: 'Above the recommended price', ar: 'أعلى من السعر الموصى به' },
   slider_from: { en: 'from', ar: 'من' },

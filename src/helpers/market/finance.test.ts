@@ -32,8 +32,8 @@ test.each([
 });
 
 test.each([
-  [20, 1, 'Only 2021+ cars priced AED\u00a071k - 100k can be financed with your selection'],
-  [10, 0, 'Only 2021+ cars priced AED\u00a032k - 50k can be financed with your selection'],
+  [20, 1, 'With AED\u00a020k down, only 2021+ cars priced AED\u00a071k - 100k can be financed'],
+  [0, 1, 'Without a down payment, only 2021+ cars priced AED\u00a051k - 153k can be financed'],
   [10, 1, 'No cars can be financed with your selection'],
 ])('the finance sheet with %ik down from %ik a month', (down, lowestEmi, sentence) => {
   expect(getfinanceBottomSheetText(5, down, 3, 3.5, lowestEmi)).toBe(sentence);

@@ -4,7 +4,7 @@ import { DateHelper } from '@/constants/date-helper';
 import { isKSA } from '@/constants/edition';
 import { LOAN_ENDS_AT_AGE, LOAN_TERMS, LONGEST_LOAN_YEARS } from '@/constants/loan-terms';
 import { storage } from '@/platform/device/storage';
-import { formatPriceRange } from '../amounts';
+import { formatPriceRange, formatThousands } from '../amounts';
 import { formatNumber } from '../numbers';
 import { fillTokens } from '../text';
 
@@ -62,11 +62,15 @@ export function buysAnyCar(...selection: Selection) {
 }
 
 export function getfinanceBottomSheetText(...selection: Selection) {
-  const [years] = selection;
+  const [years, downPayment] = selection;
   const [lowest, highest] = advertisedPrices(...selection);
   if (lowest > highest) return translate('finance_buys_no_cars');
 
+  const terms = Number(downPayment)
+    ? fillTokens(translate('finance_with_down_payment'), { amount: formatThousands(downPayment) })
+    : translate('finance_without_down_payment');
   return fillTokens(translate('finance_buys_cars'), {
+    terms,
     year: getAlgoliaMinYearForFilters(years),
     prices: formatPriceRange({ from: Math.round(lowest / 1000), to: Math.round(highest / 1000) }, 'sentence'),
   });

@@ -5,6 +5,7 @@ import type { OfferRecord } from '@/store/buyer-actions/offer';
 import type { PriceAlertParams } from '@/store/buyer-actions/price-alert';
 import type { Question } from '@/store/buyer-actions/question';
 import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
+import type { Sent } from '@/widgets/change/changes';
 
 /** The toast of the screen that is returned to. */
 type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
@@ -13,7 +14,7 @@ type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
 export type Contact = { name: string; email: string; phone: string };
 
 /** What a signed-out user began: the request without its sender, and the starting screen's callbacks. */
-export type PendingAction =
+export type PendingAction = { sent?: Sent } & (
   | {
       login_otp_category: 'CATEGORY_TEST_DRIVE';
       screenOrigin: 'TestDrive';
@@ -43,7 +44,8 @@ export type PendingAction =
       apiParams: SellCarObject & { sellCarObj: SellCarObject };
       onSellLeadError?: () => void;
       onEligibleLead?: () => void;
-    };
+    }
+);
 
 export type PlainSignIn = WithToast & {
   login_otp_category: 'CATEGORY_LOGIN' | 'CATEGORY_SIGNUP' | 'CATEGORY_NOTIFICATION';

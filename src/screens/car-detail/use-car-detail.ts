@@ -9,8 +9,9 @@ import type { ScreenProps } from '@/navigation/route-params';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
+import { tellRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
-import { refreshOwnDeals, selectOwnDeals } from '@/store/action-creators';
+import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
 import { makeFavorite } from '@/store/buyer-actions/interest';
 import { StateStore } from '@/store/state-store';
 import { createBuyerActions } from './actions/buyer-actions';
@@ -57,12 +58,23 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     const onSimilarCarSelect = (car: SimilarCarEntry) =>
       showCar(toHitInPlace(car), sources.detailSimilarMakeModel);
 
+    function refresh(isPulled = false) {
+      onReload(isPulled);
+      StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
+    }
+
     const buyerActions = createBuyerActions({
       getPage,
       navigation,
       after,
-      markReserved,
+      markReserved() {
+        markReserved();
+        const { carDetailData: record } = getPage();
+        // The form over this page asks for no second deposit.
+        if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
+      },
       onSimilarCarSelect,
+      onRefused: refresh,
       eventID: params.eventID ?? '',
       scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
       tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),
@@ -70,17 +82,15 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         makeFavorite(car.carID, car);
         if (getPage().algoliaData.carID !== car.carID) return;
         // Where another page has put its own there, this one asks again at its return.
-        if (selectOwnDeals(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
+        if (hasDealsOf(StateStore.getState(), car.inspectionID)) void fetchOwnDeals(getPage());
         onReload();
       },
     });
 
     return {
       ...buyerActions,
-      onPullDown() {
-        onReload(true);
-        StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
-      },
+      onPullDown: () => refresh(true),
+      onRefused: refresh,
       onSimilarCarSelect,
       onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
       goBack: () => navigation.goBack(),

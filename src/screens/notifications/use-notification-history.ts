@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import type { RouteParams } from '@/navigation/route-params';
@@ -18,7 +18,7 @@ const RELOAD_DELAY_MS = 500;
 export function useNotificationHistory(params: RouteParams['Notification']) {
   const dispatch = useAppDispatch();
   const userState = useAppSelector((state) => state.authReducer.userState);
-  const token = useAppSelector((state) => state.authReducer.authUserObject.token);
+  const { token, userId } = useAppSelector((state) => state.authReducer.authUserObject);
   const permission = useAppSelector((state) => state.buyerProps.notification_permission_status);
   const buyer = useAppSelector((state) => state.buyerProps.has_unviewed_buyer_notification);
   const seller = useAppSelector((state) => state.buyerProps.has_unviewed_seller_notification);
@@ -37,6 +37,14 @@ export function useNotificationHistory(params: RouteParams['Notification']) {
     const timeout = setTimeout(() => reload(), RELOAD_DELAY_MS);
     return () => clearTimeout(timeout);
   }, [userState, token, empty]);
+
+  // The last one may have left the seller's list on show.
+  const person = useRef(userId);
+  useEffect(() => {
+    if (!userId) return;
+    if (person.current && person.current !== userId) setType('BUYER');
+    person.current = userId;
+  }, [userId]);
 
   function checkTabIconStatus(shown: NotificationUserType) {
     if (!(shown === 'BUYER' ? buyer : seller)) return;

@@ -21,6 +21,8 @@ export type CarPageCallbacks = {
   logCallEvent(): void;
   onSimilarCarSelect(car: SimilarCarEntry): void;
   onOfferMade(): void;
+  /** The car or the deal is no longer as the buyer knew it, so both are loaded again. */
+  onRefused(): void;
   scrollToInspectionReport(): void;
   performTestDriveBtnPressedWithDelay(extras?: TestDriveExtras): void;
   /** Opens in the state of the buyer's own offer, if there is one. */
@@ -35,7 +37,7 @@ type Origin = { algoliaData: KnownCar; source: string; eventID: string };
 type CarWithRecord = TestDriveData & Omit<CarDetailResponse, keyof TestDriveData>;
 
 export type TestDriveParams = Origin &
-  Pick<CarPageCallbacks, 'logCallEvent' | 'onSimilarCarSelect'> & {
+  Pick<CarPageCallbacks, 'logCallEvent' | 'onSimilarCarSelect' | 'onRefused'> & {
     data: CarWithRecord & TestDriveExtras;
     callingScreen: 'detail';
     inspectionId: number;
@@ -64,7 +66,7 @@ export type QuestionParams = Origin &
 export type AssistantParams = QuestionParams & Pick<CarPageCallbacks, 'onPressReserveCar'>;
 
 export type OfferParams = Origin &
-  Pick<CarPageCallbacks, 'onOfferMade' | 'testDrivePressed' | 'onPressReserveCar'> & {
+  Pick<CarPageCallbacks, 'onOfferMade' | 'onRefused' | 'testDrivePressed' | 'onPressReserveCar'> & {
     data: CarInfoObject;
     userFeedbackSelectedData: OwnOffer | undefined;
     monthlyPrice: number | undefined;

@@ -26,6 +26,8 @@ export type CarInfoObject = {
   address?: string;
   city?: string;
   cashOnly?: string;
+  /** The amount that reserves the car; 0 when it cannot be reserved. */
+  reserve_car?: number;
   fair_deal?: Numeric;
   good_deal?: Numeric;
   great_deal?: Numeric;
@@ -59,6 +61,7 @@ export function createCarInfoObject(record?: CarDetailResponse | null): CarInfoO
     address: car.location?.address,
     city: car.location?.city,
     cashOnly: car.others?.cashOnly,
+    reserve_car: car.reserve_car,
     fair_deal: car.badges_info?.fair_deal,
     good_deal: car.badges_info?.good_deal,
     great_deal: car.badges_info?.great_deal,

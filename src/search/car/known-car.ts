@@ -1,3 +1,4 @@
+import { formatString } from '@/helpers/numbers';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { ListingHit } from '../listing-hit';
 import { isInspectionShown } from './record-rules';
@@ -42,6 +43,19 @@ export function knownFromRecord({ car, salePrice }: CarDetailResponse): KnownCar
     city: car?.location?.city_id,
     certified_dealer_id: Number(car?.certified_dealer_id) || 0,
     dealership_info: car?.dealership_info,
+  };
+}
+
+/** A list's car at the price that its own page has shown since, with all that follows from that. */
+export function atPriceOfRecord(listed: ListingHit, { car, salePrice }: CarDetailResponse): ListingHit {
+  if (!salePrice || salePrice === listed.salePrice) return listed;
+  return {
+    ...listed,
+    ...car?.badges_info,
+    salePrice,
+    oldPrice: formatString(car?.old_price),
+    monthly_price: car?.others?.monthly_price,
+    monthly_old_price: undefined,
   };
 }
 

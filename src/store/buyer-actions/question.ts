@@ -7,11 +7,10 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import type { EnquiryInfo, EnquiryReply } from '@/network/operations/buyer-actions';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
-import type { ApiResponse, Id } from '@/network/wire';
+import type { ApiResponse } from '@/network/wire';
 import type { QuestionData } from '@/search/car/buyer-action-params';
 import type { KnownCar } from '@/search/car/known-car';
 import { StateStore } from '../state-store';
-import { forgetUnsent } from '../unsent';
 import { forSamePerson } from '../user/same-person';
 import { keepCarInSight } from './interest';
 
@@ -37,9 +36,6 @@ export function sendQuestionAsUser(origin: Origin, question: Question) {
   return send(origin, question, { ...enquiry, name, email, phone });
 }
 
-/** Under which a question is kept until it is sent. */
-export const unsentQuestion = (carId: Id | undefined) => `question ${carId}`;
-
 /** What the buyer is told of a test drive or a question that the backend has taken. */
 export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
   reply.data?.t_message || translate('bj_success_text_1');
@@ -47,7 +43,6 @@ export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
 /** What follows once the backend has taken a question of the buyer's own. Gives what the buyer is told. */
 export function finishQuestion({ carID, algoliaData }: Question, reply: ApiResponse<EnquiryReply>) {
   keepCarInSight(carID, algoliaData);
-  forgetUnsent(unsentQuestion(carID));
   return confirmationOf(reply);
 }
 

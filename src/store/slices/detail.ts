@@ -35,6 +35,7 @@ export type DetailState = {
     loading: boolean;
     data: CarAppointmentAndOfferData | null;
     askedFor?: { inspectionId: number; token: string };
+    /** Nothing is outstanding. A failure counts too: it leaves what was known. */
     isAnswered?: boolean;
   };
 };

@@ -68,3 +68,27 @@ test('a form that lies under another screen closes; one that failed stays, and s
   expect([form.mock.calls.length, chat.mock.calls.length]).toEqual([1, 0]);
   for (const remove of removals) remove();
 });
+
+test.each([
+  ['the same', 'Monday', true],
+  ['something else', 'Wednesday', false],
+])('a form that holds %s by then, in front and covered', async (_, day, isEnded) => {
+  const [shown, close, forget] = [jest.fn(), jest.fn(), jest.fn()];
+  const sent = { holds: ['Monday', undefined], forget };
+  const endings = () => ({ holds: [day, undefined], onDone: shown, onFailed: shown });
+  let isInFront = true;
+  const remove = addSender('test drive 1', { isInFront: () => isInFront, close, endings });
+
+  await runChange('test drive 1', async () => 'Sent', sent);
+  await runChange('test drive 1', () => Promise.reject(new Refusal('Not today')), sent);
+  expect([shown.mock.calls.length, told]).toEqual(isEnded ? [2, []] : [0, ['Sent']]);
+  alert.close();
+
+  isInFront = false;
+  await runChange('test drive 1', async () => 'Sent', sent);
+  expect([close, forget].map((each) => each.mock.calls.length)).toEqual(isEnded ? [1, 2] : [0, 0]);
+
+  remove();
+  await runChange('test drive 1', async () => 'Sent', sent);
+  expect(forget).toHaveBeenCalledTimes(isEnded ? 3 : 1);
+});

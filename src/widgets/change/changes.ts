@@ -1,12 +1,23 @@
 import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
+import { reasonOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { rememberPerson } from '@/store/user/same-person';
 
+/** What a change was sent with. */
+export type Sent = {
+  /** What its user has chosen, in plain values. A form that holds something else by then stays open. */
+  holds?: readonly unknown[];
+  /** Clears the text that was sent. */
+  forget?: () => void;
+  /** The backend has refused it for a reason, of which the form may know nothing yet. */
+  onRefused?: () => void;
+};
+
 /** How a screen itself shows what became of its change. Where it has no way of its own, the usual one serves. */
-export type Endings = {
+export type Endings = Sent & {
   onDone?: (message: string) => void;
   /** The screen goes on after its change. A form that is covered by then closes instead. */
   staysOpen?: boolean;
@@ -62,25 +73,31 @@ export function addSender(name: string, sender: Sender) {
   };
 }
 
-const sendersOf = (name: string) => [...(senders.get(name) ?? [])];
-const endingsInFront = (name: string) =>
-  sendersOf(name)
-    .find((sender) => sender.isInFront())
-    ?.endings();
+/** Without those that hold something else by now. */
+const sendersOf = (name: string, sent: Sent) =>
+  [...(senders.get(name) ?? [])].filter((sender) => {
+    const { holds } = sender.endings();
+    return !holds || JSON.stringify(holds) === JSON.stringify(sent.holds);
+  });
+const endingsInFront = (among: Sender[]) => among.find((sender) => sender.isInFront())?.endings();
 
 /** On the screen that has sent the change, or on one like it that was opened since; else in a toast. */
-export function tellDone(name: string, message: string) {
-  const onDone = endingsInFront(name)?.onDone;
+export function tellDone(name: string, message: string, sent: Sent = {}) {
+  const ended = sendersOf(name, sent);
+  // A form that goes on may still need the text.
+  if (ended.length === (senders.get(name)?.size ?? 0)) sent.forget?.();
+
+  const onDone = endingsInFront(ended)?.onDone;
   if (onDone) return onDone(message);
   showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
-  for (const covered of sendersOf(name)) {
+  for (const covered of ended) {
     const { onDone: success, staysOpen } = covered.endings();
     if (success && !staysOpen) covered.close();
   }
 }
 
-export function tellFailed(name: string, error: unknown, failureText?: TranslationKey) {
-  const onFailed = endingsInFront(name)?.onFailed;
+export function tellFailed(name: string, error: unknown, sent: Sent = {}, failureText?: TranslationKey) {
+  const onFailed = endingsInFront(sendersOf(name, sent))?.onFailed;
   if (onFailed) onFailed(error);
   else tellFailure(error, failureText);
 }
@@ -92,14 +109,15 @@ export type Send = () => Promise<string | undefined>;
  * Sends a change, unless one of that name is under way, and tells its user the outcome wherever they are by
  * then. It never fails.
  */
-export async function runChange(name: string, send: Send, failureText?: TranslationKey) {
+export async function runChange(name: string, send: Send, sent?: Sent, failureText?: TranslationKey) {
   if (isUnderWay(name)) return;
   const isSamePerson = rememberPerson();
   try {
     const message = await holdBack(name, send());
     for (const listener of doneListeners) listener();
-    if (message && isSamePerson()) tellDone(name, message);
+    if (message && isSamePerson()) tellDone(name, message, sent);
   } catch (error) {
-    if (isSamePerson()) tellFailed(name, error, failureText);
+    if (reasonOf(error)) sent?.onRefused?.();
+    if (isSamePerson()) tellFailed(name, error, sent, failureText);
   }
 }

@@ -41,7 +41,7 @@ export function useChange(name: string, { failureText, ...endings }: Options = {
   return {
     isBusy,
     isInFront: navigation.isFocused,
-    run: (send: Send) => void runChange(name, send, failureText),
+    run: (send: Send) => void runChange(name, send, endings, failureText),
   };
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FieldError } from '@/components/inputs/field-error';
 import { FloatingLabel } from '@/components/inputs/floating-label';
 import { InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
 import { Icon } from '@/components/pictures/icon';
@@ -57,12 +58,7 @@ export function PriceInput({ value, onChange, onBlur, labelKey }: PriceInputProp
 
 /** Why a price will not do. Shown as given; nothing without a text. */
 export function PriceError({ children }: { children?: string | false }) {
-  if (!children) return null;
-  return (
-    <Text role="alert" style={styles.error}>
-      {children}
-    </Text>
-  );
+  return <FieldError style={styles.error}>{children}</FieldError>;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { type GenericResponse, genericResponse } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
-import { RequestFailure } from '@/network/request-failure';
+import { RequestFailure, reasonOf } from '@/network/request-failure';
 import { isOfferTaken } from '@/store/buyer-actions/offer';
 import { sendPriceAlert } from '@/store/buyer-actions/price-alert';
 import { sendQuestion } from '@/store/buyer-actions/question';
@@ -25,6 +25,8 @@ const refused = (data?: unknown) =>
   Promise.reject(genericResponse({ message: translate('generic_error_message'), data }));
 
 function failed(error: unknown) {
+  const reason = reasonOf(error);
+  if (reason) return refused({ message: reason });
   const message = error instanceof Error ? error.message : '';
   const data = error instanceof RequestFailure ? error.response : undefined;
   return Promise.reject(genericResponse({ message, data }));

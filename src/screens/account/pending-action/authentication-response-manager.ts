@@ -1,11 +1,11 @@
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { showErrorAlert } from '@/helpers/error-alert';
+import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { Refusal } from '@/network/request-failure';
 import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
 import { keepOffer } from '@/store/buyer-actions/offer';
-import { confirmationOf, finishQuestion, showQuestionSuccess } from '@/store/buyer-actions/question';
+import { confirmationOf, finishQuestion } from '@/store/buyer-actions/question';
 import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/seller-actions/sell-lead';
 import { StateStore } from '@/store/state-store';
@@ -20,18 +20,23 @@ const SELL_TAB_DELAY_MS = 50;
 
 /** Returns to the starting screen, which still holds what was typed, or tells whoever has left the gate. */
 function fail({ shouldNavigate, navigation, message }: Gate, tell?: () => void) {
+  if (message) navigation.params.sent?.onRefused?.();
   if (shouldNavigate) tell?.();
   navigation.goBack();
   if (!shouldNavigate) {
-    tellFailed(changeOfAction(navigation.params), message ? new Refusal(message) : undefined);
+    const { params } = navigation;
+    tellFailed(changeOfAction(params), message ? new Refusal(message) : undefined, params.sent);
   }
   return Promise.reject();
 }
 
-/** Returns to the starting screen, or tells whoever has left the gate. */
-function succeed({ shouldNavigate, navigation }: Gate, confirmation: string) {
-  navigation.goBack();
-  if (!shouldNavigate) tellDone(changeOfAction(navigation.params), confirmation);
+/** For a starting screen that has no place for the backend's reason. */
+const reasonOr = ({ message }: Gate, tell?: () => void) => (message ? () => showErrorMessage(message) : tell);
+
+/** Returns to the starting screen, which shows it, or tells whoever has left the gate. */
+function succeed({ navigation: { params, goBack } }: Gate, confirmation: string) {
+  goBack();
+  tellDone(changeOfAction(params), confirmation, params.sent);
 }
 
 let instance: AuthenticationResponseManager | undefined;
@@ -78,12 +83,13 @@ export class AuthenticationResponseManager {
   }
 
   async handleTestDriveResponse(params: Completion<'TestDrive'>) {
-    if (!params.response) return fail(params, showErrorAlert);
-    const { payment_mode: paymentMode, similarCars, data, callingScreen } = params;
-    params.navigation.params.onSuccess?.();
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
+    const { payment_mode: paymentMode, similarCars, data, callingScreen, navigation } = params;
+    navigation.params.onSuccess?.();
     StateStore.dispatch(refreshOwnDeals(data.inspectionID));
-    succeed(params, confirmationOf(params.response));
-    if (!params.shouldNavigate) return;
+    if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response));
+    navigation.goBack();
+    navigation.params.sent?.forget?.();
     NavigationService.navigate(appScreens.test_drive_success, {
       paymentMode,
       similarCars,
@@ -104,21 +110,19 @@ export class AuthenticationResponseManager {
 
   async handlePriceAlertResponse(params: Completion<'PriceAlert'>) {
     const { onTrackPriceSuccess, onTrackPriceError } = params.navigation.params;
-    if (!params.response) return fail(params, onTrackPriceError);
+    if (!params.response) return fail(params, reasonOr(params, onTrackPriceError));
     void FavoritesManager.sharedInstance.addPriceDropNotificationCar(params.carID);
     onTrackPriceSuccess?.();
     succeed(params, translate('subscribe_to_alerts_success'));
   }
 
   async handleAskQuestionResponse(params: Completion<'AskQuestion'>) {
-    if (!params.response) return fail(params, showErrorAlert);
-    const confirmation = finishQuestion(params, params.response);
-    succeed(params, confirmation);
-    if (params.shouldNavigate) showQuestionSuccess(params, confirmation);
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
+    succeed(params, finishQuestion(params, params.response));
   }
 
   async handleGPTQueryResponse(params: Completion<'carGPTQuery'>) {
-    if (!params.response) return fail(params, showErrorAlert);
+    if (!params.response) return fail(params, reasonOr(params, showErrorAlert));
     succeed(params, finishCallBack(params, params.response));
   }
 

@@ -19,6 +19,21 @@ function reasonOf(rejection: GenericResponse) {
   return typeof reason === 'string' ? reason : '';
 }
 
+/** What only tells the way to a request: the same one may be begun anew from another place. */
+const WAY = new Set([
+  'source',
+  'eventID',
+  'callingScreen',
+  'fireBaseParams',
+  'trackingParams',
+  'similarCars',
+  'data',
+  'algoliaData',
+]);
+
+const contentOf = (request: unknown) =>
+  JSON.stringify(request, (key, value) => (WAY.has(key) ? undefined : value));
+
 type Sent = { request: string; phone: string; at: number; outcome: Promise<Outcome> };
 
 /** Taken by the backend, while its sender has yet to sign in. They may leave the gate and begin the same anew. */
@@ -55,7 +70,7 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
   }
 
   function sendFirst(contact: Contact): Sent {
-    const request = JSON.stringify([name, paramsFor(contact)]);
+    const request = contentOf([name, paramsFor(contact)]);
     const now = Date.now();
     if (unconfirmed?.request === request && now - unconfirmed.at < SAME_REQUEST_MS) return unconfirmed;
     return { request, phone: contact.phone, at: now, outcome: performApiRequest(contact) };

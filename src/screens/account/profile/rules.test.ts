@@ -1,4 +1,4 @@
-import { checkButtonState, editProfile, type ProfileEdit, setUserdata } from './rules';
+import { checkButtonState, editProfile, type ProfileEdit, type ProfileForm, setUserdata } from './rules';
 
 const OWN = '500000101';
 const OTHER = '507654321';
@@ -29,5 +29,27 @@ test.each<[string, string, ProfileEdit[], boolean]>([
 ])('%s (stored WhatsApp number %j)', (_, alternatePhone, edits, canSave) => {
   const stored = { name: 'Layla ', email: 'layla@example.com', phone: OWN, alternatePhone };
 
-  expect(checkButtonState(edits.reduce(editProfile, setUserdata(stored)), stored)).toBe(canSave);
+  const form = { ...setUserdata(stored), ...edits.reduce(editProfile, {}) };
+  expect(checkButtonState(form, stored)).toBe(canSave);
+});
+
+test.each<[string, ProfileEdit[], Partial<ProfileForm>]>([
+  ['nothing', [], { name: 'Lina', whatsappNumber: OWN, toggleWhatsappOption: true }],
+  ['the old name again', [name('Layla')], { name: 'Layla', email: 'layla@example.com' }],
+  ['half an e-mail address', [email('l@')], { name: 'Lina', email: 'l@', emailError: true }],
+  [
+    'the option taken off',
+    [untick],
+    { toggleWhatsappOption: false, wasOptionTouched: true, whatsappNumber: '' },
+  ],
+])('after a save, with %s entered since', (_, edits, expected) => {
+  const stored = { name: 'Layla', email: 'layla@example.com', phone: OWN, alternatePhone: '' };
+  const typed = [name('Lina '), tick].reduce(editProfile, {});
+  const sent = { ...setUserdata(stored), ...typed };
+  const saved = { ...stored, name: 'Lina', alternatePhone: OWN };
+
+  const since = [...edits, { type: 'saved', sent } as const].reduce(editProfile, typed);
+  const form = { ...setUserdata(saved), ...since };
+  expect(form).toMatchObject(expected);
+  expect(checkButtonState(form, saved)).toBe(edits.length > 0 && !form.emailError);
 });

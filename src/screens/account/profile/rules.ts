@@ -21,7 +21,7 @@ export type ProfileEdit =
   | { type: 'name' | 'email' | 'number'; text: string }
   | { type: 'numberLeft' }
   | { type: 'option'; isTicked: boolean }
-  | { type: 'saved'; user: StoredProfile };
+  | { type: 'saved'; sent: ProfileForm };
 
 export function setUserdata({ name, email, phone, alternatePhone }: StoredProfile): ProfileForm {
   return {
@@ -36,26 +36,34 @@ export function setUserdata({ name, email, phone, alternatePhone }: StoredProfil
   };
 }
 
-export function editProfile(form: ProfileForm, edit: ProfileEdit): ProfileForm {
+/** Works on what the user has entered: the other fields follow what is stored. */
+export function editProfile(typed: Partial<ProfileForm>, edit: ProfileEdit): Partial<ProfileForm> {
   switch (edit.type) {
     case 'name':
-      return { ...form, name: edit.text, nameError: edit.text.length <= 1 };
+      return { ...typed, name: edit.text, nameError: edit.text.length <= 1 };
     case 'email':
-      return { ...form, email: edit.text, emailError: !StringHelper.validateEmail(edit.text) };
+      return { ...typed, email: edit.text, emailError: !StringHelper.validateEmail(edit.text) };
     case 'number':
-      return { ...form, whatsappNumber: edit.text, numberError: checkIfPhoneIsInvalid(edit.text) };
+      return { ...typed, whatsappNumber: edit.text, numberError: checkIfPhoneIsInvalid(edit.text) };
     case 'numberLeft':
-      return Number(form.whatsappNumber) === 0 ? { ...form, numberError: false } : form;
+      return Number(typed.whatsappNumber) === 0 ? { ...typed, numberError: false } : typed;
     case 'option':
       return {
-        ...form,
+        ...typed,
         toggleWhatsappOption: edit.isTicked,
-        whatsappNumber: edit.isTicked ? form.whatsappNumber : '',
+        ...(!edit.isTicked && { whatsappNumber: '' }),
         wasOptionTouched: true,
         numberError: false,
       };
-    case 'saved':
-      return { ...setUserdata(edit.user), toggleWhatsappOption: form.toggleWhatsappOption };
+    case 'saved': {
+      const since = Object.fromEntries(
+        Object.entries(typed).filter(([field, value]) => value !== edit.sent[field as keyof ProfileForm]),
+      );
+      const { toggleWhatsappOption } = edit.sent;
+      if (!('toggleWhatsappOption' in since))
+        return { toggleWhatsappOption, ...since, wasOptionTouched: false };
+      return { ...since, whatsappNumber: typed.whatsappNumber ?? '', wasOptionTouched: true };
+    }
   }
 }
 

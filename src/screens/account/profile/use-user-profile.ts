@@ -24,7 +24,8 @@ function alertFailedLogout(error: unknown) {
 
 export function useUserProfile() {
   const user = useAppSelector((state) => state.authReducer.authUserObject);
-  const [form, edit] = useReducer(editProfile, user, setUserdata);
+  const [typed, edit] = useReducer(editProfile, {});
+  const form = { ...setUserdata(user), ...typed };
   const phone = getPhoneNumber(user.phone);
 
   const saving = useChange('profile');
@@ -44,7 +45,7 @@ export function useUserProfile() {
     }
     if (auth.token !== user.token) return undefined;
     await auth.setUserInfo(createResponseObject({ ...data, token: user.token, phone }));
-    edit({ type: 'saved', user: auth.user });
+    edit({ type: 'saved', sent: form });
     return saving.isInFront() ? undefined : translate('contact_info_success');
   }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FieldError } from '@/components/inputs/field-error';
 import { FloatingInputField } from '@/components/inputs/floating-input-field';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
@@ -56,11 +57,7 @@ export function CodeStep(props: CodeStepProps) {
         parentContainerStyles={styles.field}
         inputStyles={styles.digits}
       />
-      {hasCodeError && (
-        <Text isDynamic role="alert" style={[styles.line, styles.error]}>
-          invalid_otp
-        </Text>
-      )}
+      <FieldError style={[styles.line, styles.error]}>{hasCodeError && translate('invalid_otp')}</FieldError>
       <View style={styles.resend}>
         {seconds > 0 ? (
           <Text

@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { useInsets } from '@/components/layout/use-insets';
+import { useAnnouncement } from '@/components/texts/announce';
 import { isRTL } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { AppIcons } from '@/constants/app-icons';
@@ -11,10 +12,11 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { isInspectionShown } from '@/search/car/record-rules';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
+import { useNewerRecord } from '../parts/use-newer-record';
 import { ActionButton } from './action-button';
 import { ChatBar } from './chat-bar';
 import { ChatHeader } from './chat-header';
-import { ChatMessage } from './chat-message';
+import { ChatMessage, wordsOf } from './chat-message';
 import { PresetQuestions } from './preset-questions';
 import { RatingRow } from './rating-row';
 import { useChat } from './use-chat';
@@ -25,8 +27,12 @@ const LONGEST_INPUT = 500;
 
 export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'car_gpt_inquiry'>) {
   const { data } = params;
+  const { car } = useNewerRecord(data.carID) ?? data;
   const chat = useChat(params);
   const { messages } = chat;
+  const [, ...exchange] = messages;
+  const latest = exchange.at(-1);
+  useAnnouncement(latest && wordsOf(latest), navigation.isFocused);
   const [isFeedbackOpen, setFeedbackOpen] = useState(false);
   const { bottom } = useInsets();
   const scroller = useRef<ScrollViewInstance>(null);
@@ -58,11 +64,13 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
             title={isRTL() ? 'make_offer' : 'offer'}
             action={() => params.makeOfferNavigationCall()}
           />
-          <ActionButton
-            image={AppIcons.CAR_GPT_IC_RESERVE}
-            title="bullet_4"
-            action={params.onPressReserveCar}
-          />
+          {!!car?.reserve_car && (
+            <ActionButton
+              image={AppIcons.CAR_GPT_IC_RESERVE}
+              title="bullet_4"
+              action={params.onPressReserveCar}
+            />
+          )}
         </View>
         {messages.map((item, index) => (
           <ChatMessage key={index} item={item} isGreeting={index === 0} showAnimation={chat.revealsAnswers}>

@@ -6,7 +6,7 @@ import { Text } from '@/components/texts/text';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 
-const { colors, styleConstants, tempConstant, typography } = AppTheme;
+const { colors, styleConstants, typography } = AppTheme;
 
 export function ChatHeader({ onBack }: { onBack: () => void }) {
   return (
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   name: { color: colors.white, fontSize: typography.lg, lineHeight: 22 },
   presence: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.online_green },
-  online: { color: tempConstant.successColor, lineHeight: 18 },
+  online: { color: colors.online_green, lineHeight: 18 },
   beta: {
     height: 26,
     justifyContent: 'center',

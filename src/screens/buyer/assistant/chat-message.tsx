@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
-import { useTranslate } from '@/config/translate';
+import { translate, useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
@@ -36,9 +36,16 @@ const NOTICES = {
   },
 };
 
+/** What an entry says; nothing while its answer is awaited. */
+export function wordsOf({ role, state, content }: CarGptMessage) {
+  if (state === 'error') return translate('call_back_button_message');
+  return role === 'askQuestionApi' ? content || translate('bj_review_question_shortly') : content;
+}
+
 export function ChatMessage({ item, isGreeting, showAnimation, children }: ChatMessageProps) {
-  const translate = useTranslate();
-  const { role, state, content } = item;
+  useLateTexts();
+  const { role, state } = item;
+  const words = wordsOf(item);
 
   if (state === 'loading') {
     return (
@@ -48,14 +55,12 @@ export function ChatMessage({ item, isGreeting, showAnimation, children }: ChatM
       </View>
     );
   }
-  if (state === 'error') return <Notice kind="failure" text={translate('call_back_button_message')} />;
-  if (role === 'askQuestionApi') {
-    return <Notice kind="confirmation" text={content || translate('bj_review_question_shortly')} />;
-  }
+  if (state === 'error') return <Notice kind="failure" text={words} />;
+  if (role === 'askQuestionApi') return <Notice kind="confirmation" text={words} />;
   if (role !== 'assistant') {
     return (
       <View style={[styles.bubble, styles.buyer]}>
-        <Text style={styles.words}>{content}</Text>
+        <Text style={styles.words}>{words}</Text>
       </View>
     );
   }
@@ -65,7 +70,7 @@ export function ChatMessage({ item, isGreeting, showAnimation, children }: ChatM
         <Avatar />
         <View style={[styles.bubble, styles.assistant]}>
           <TypingText
-            text={isGreeting ? translate(content) : content}
+            text={isGreeting ? translate(words) : words}
             charMovingTime={50}
             showAnimation={showAnimation}
             style={[styles.words, styles.assistantWords]}

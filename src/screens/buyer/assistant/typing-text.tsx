@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { Text } from '@/components/texts/text';
 
 type TypingTextProps = {
@@ -11,7 +11,7 @@ type TypingTextProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** Shows a text word by word, or at once. */
+/** Shows a text word by word, or at once. The browser reads it out when all of it has come. */
 export function TypingText({ text, charMovingTime, showAnimation, style }: TypingTextProps) {
   const [shown, setShown] = useState(showAnimation ? 0 : Number.POSITIVE_INFINITY);
   const words = text.split(' ');
@@ -23,5 +23,11 @@ export function TypingText({ text, charMovingTime, showAnimation, style }: Typin
     return () => clearInterval(timer);
   }, [isComplete, charMovingTime]);
 
-  return <Text style={style}>{words.slice(0, shown).join(' ')}</Text>;
+  const content = <Text style={style}>{words.slice(0, shown).join(' ')}</Text>;
+  return (
+    <>
+      {!isComplete && content}
+      <View role="status">{isComplete && content}</View>
+    </>
+  );
 }

@@ -26,7 +26,6 @@ import { useChange } from '@/widgets/change/use-change';
 export function useChat({ data, algoliaData, source, eventID }: AssistantParams) {
   const dispatch = useAppDispatch();
   const { inspectionId, questions } = useAppSelector((state) => state.detailReducer.carGptHistory);
-  const isRequestingCall = useAppSelector((state) => state.detailReducer.customQuestion.loading);
   const authToken = useAppSelector((state) => state.authReducer.authUserObject.token);
   const [revealsAnswers, setRevealsAnswers] = useState(false);
   const inspection_id = data.inspectionID;
@@ -55,7 +54,7 @@ export function useChat({ data, algoliaData, source, eventID }: AssistantParams)
   return {
     messages: questions,
     revealsAnswers,
-    isRequestingCall,
+    isRequestingCall: callBack.isBusy,
 
     ask(message: string) {
       setRevealsAnswers(true);

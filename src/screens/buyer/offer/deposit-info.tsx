@@ -4,20 +4,25 @@ import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { translateWithAmounts } from '@/helpers/amounts';
 import type { Numeric } from '@/network/wire';
+import type { CarInfoObject } from '@/search/car/car-info-object';
 
 const { colors, typography } = AppTheme;
 
 /** What follows an accepted offer. */
-export function DepositInfo(prices: { originalPrice: Numeric; agreedPrice: Numeric | undefined }) {
+export function DepositInfo({ car, agreedPrice }: { car: CarInfoObject; agreedPrice: Numeric | undefined }) {
   return (
     <View style={styles.info}>
       <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
         what_next
       </Text>
-      <Text isDynamic style={[styles.text, faces.medium]}>
-        deposit_to_reserve_car
+      {!!car.reserve_car && (
+        <Text isDynamic style={[styles.text, faces.medium]}>
+          deposit_to_reserve_car
+        </Text>
+      )}
+      <Text style={[styles.text, styles.detail]}>
+        {translateWithAmounts('car_remains_listed', { originalPrice: car.price, agreedPrice })}
       </Text>
-      <Text style={[styles.text, styles.detail]}>{translateWithAmounts('car_remains_listed', prices)}</Text>
     </View>
   );
 }

@@ -15,12 +15,14 @@ import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { userFeedbackDataParse } from '@/helpers/market/buyer-records';
 import type { ScreenProps } from '@/navigation/route-params';
+import { createCarInfoObject } from '@/search/car/car-info-object';
 import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
 import { UserFeedbackItem } from '@/widgets/user-feedback/user-feedback-item';
 import { DottedSliderLine } from '../parts/dotted-slider-line';
 import { OutcomeView, SuccessView } from '../parts/outcome-view';
+import { useNewerRecord } from '../parts/use-newer-record';
 import { DepositInfo } from './deposit-info';
 import { ImproveOfferSheet } from './improve-offer-sheet';
 import { OfferFooter } from './offer-footer';
@@ -30,7 +32,9 @@ import { useMakeOffer } from './use-make-offer';
 
 const { colors } = AppTheme;
 
-export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
+export function MakeOffer({ route }: ScreenProps<'make_an_offer'>) {
+  const record = useNewerRecord(route.params.data.carId);
+  const params = record ? { ...route.params, data: createCarInfoObject(record) } : route.params;
   const { data, algoliaData } = params;
   const translate = useTranslate();
   const offer = useMakeOffer(params);
@@ -79,9 +83,10 @@ export function MakeOffer({ route: { params } }: ScreenProps<'make_an_offer'>) {
           </View>
         )}
         {earlier?.status === 'accepted' ? (
-          <DepositInfo originalPrice={offer.price} agreedPrice={earlier.price} />
+          <DepositInfo car={data} agreedPrice={earlier.price} />
         ) : (
           <DottedSliderLine
+            label="make_offer"
             min={offer.minPrice}
             max={offer.maxPrice}
             range={[offer.price]}

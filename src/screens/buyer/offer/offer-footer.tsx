@@ -17,7 +17,7 @@ export function OfferFooter({ offer, params }: { offer: MakeOfferState; params: 
   const button = bottomButton(offer, offer.earlier, offer.standing);
   const testDrive = () => params.testDrivePressed?.();
 
-  if (button.kind === 'testDriveAndReserve') {
+  if (button.kind === 'testDriveAndReserve' && params.data.reserve_car) {
     return (
       <MakeOfferBottomButtons
         onPressTestDrive={testDrive}
@@ -25,7 +25,7 @@ export function OfferFooter({ offer, params }: { offer: MakeOfferState; params: 
       />
     );
   }
-  if (button.kind === 'testDrive')
+  if (button.kind !== 'submit')
     return <QZButton isDynamic title="bj_test_drive_the_car" onPress={testDrive} />;
 
   const words = capitalizeFirstLetter(translate(button.title ?? 'offer'));

@@ -9,13 +9,14 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { clamp, formatString } from '@/helpers/numbers';
 import { NavigationService } from '@/navigation/navigation-service';
+import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import { Refusal } from '@/network/request-failure';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
-import { selectOwnDeals } from '@/store/action-creators';
+import { checkOwnDeals, selectOwnDeals } from '@/store/action-creators';
 import { noteInterest } from '@/store/buyer-actions/interest';
 import { isOfferTaken, keepOffer, type OfferRecord } from '@/store/buyer-actions/offer';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { forSamePerson } from '@/store/user/same-person';
 import { changeOf } from '@/widgets/change/changes';
@@ -30,6 +31,7 @@ export type MakeOfferState = ReturnType<typeof useMakeOffer>;
 export function useMakeOffer(params: MakeOfferParams) {
   const { data, algoliaData, source = 'Listing', eventID = '' } = params;
   const { carId = '', inspectionId = '' } = data;
+  const dispatch = useAppDispatch();
   const standing = useAppSelector((state) => selectOwnDeals(state, Number(inspectionId))?.data?.price_offer);
   // The page may have opened this before it knew of the buyer's offer.
   const earlier = standing ?? params.userFeedbackSelectedData;
@@ -41,10 +43,14 @@ export function useMakeOffer(params: MakeOfferParams) {
   const [showSuccess, setShowSuccess] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const { report, updatePrompt } = useRequestFailure();
+  const sent = { holds: [chosen, paymentMode], onRefused: params.onRefused };
   const change = useChange(changeOf(AppConstants.MAKE_OFFER_FLOW, carId), {
+    ...sent,
     onDone: () => setShowSuccess(true),
     onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
   });
+
+  useInFront(() => void dispatch(checkOwnDeals(inspectionId)));
 
   const improveSheet = useRef<BottomSheetHandle>(null);
   const lastSelectedOffer = useRef<number | ''>('');
@@ -95,10 +101,8 @@ export function useMakeOffer(params: MakeOfferParams) {
       login_otp_category: AppConstants.CATEGORY_MAKE_OFFER,
       screenOrigin: AppConstants.MAKE_OFFER_FLOW,
       apiParams: offer,
-      onLoginSuccess() {
-        setShowSuccess(true);
-        onTaken();
-      },
+      sent,
+      onLoginSuccess: onTaken,
       onLoginError: onError,
     });
   }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
 import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
+import { FieldError } from '@/components/inputs/field-error';
 import { TextField } from '@/components/inputs/text-field';
 import { ActionScreen } from '@/components/layout/action-screen';
 import { GlobalStyles } from '@/components/layout/global-styles';
@@ -43,11 +44,7 @@ export function AskQuestion({ route: { params } }: ScreenProps<'ask_new_question
             style={[styles.field, questionError && styles.refused]}
           />
           <View style={styles.notes}>
-            {questionError && (
-              <Text isDynamic role="alert" style={styles.error}>
-                enter_question_error
-              </Text>
-            )}
+            <FieldError style={styles.error}>{questionError && translate('enter_question_error')}</FieldError>
             <Text style={styles.counter}>{`${question.length}/${LONGEST_QUESTION}`}</Text>
           </View>
         </View>

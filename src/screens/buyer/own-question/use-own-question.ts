@@ -13,9 +13,8 @@ import {
   type Question,
   sendQuestionAsUser,
   showQuestionSuccess,
-  unsentQuestion,
 } from '@/store/buyer-actions/question';
-import { useUnsent } from '@/store/unsent';
+import { forgetSent, useUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -27,12 +26,15 @@ const log = (event: string, params?: object) =>
   AnalyticsManager.sharedInstance.logFirebaseEvent(event, params);
 
 export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferScreen }: OwnQuestionParams) {
-  const [question, setQuestion] = useUnsent(unsentQuestion(data.carID), '');
+  const entryName = `question ${data.carID}`;
+  const [question, setQuestion] = useUnsent(entryName, '');
   const [questionError, setQuestionError] = useState(false);
   const [makeOfferModal, setMakeOfferModal] = useState(false);
   const similarCars = useSimilarCars(data.inspectionID);
   const { report, updatePrompt } = useRequestFailure();
+  const sent = { holds: [question.trim()], forget: () => forgetSent(entryName, question) };
   const change = useChange(changeOf(AppConstants.ASK_QUESTION_FLOW, data.carID), {
+    ...sent,
     onDone: (message) =>
       showQuestionSuccess({ data, paymentMode: '', similarCars: similarCars.current }, message),
     onFailed: report,
@@ -60,6 +62,7 @@ export function useOwnQuestion({ data, algoliaData, source, eventID, goToOfferSc
       login_otp_category: 'CATEGORY_INQUIRY',
       screenOrigin: AppConstants.ASK_QUESTION_FLOW,
       apiParams: params,
+      sent,
     });
   }
 

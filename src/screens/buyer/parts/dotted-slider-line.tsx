@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DottedLineView } from '@/components/slider/dotted-line-view';
 import { SellerSlider } from '@/components/slider/seller-slider';
+import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
 import { formatThousands } from '@/helpers/amounts';
@@ -12,6 +13,8 @@ type Props = {
   step?: number;
   range: readonly [amount: number];
   handleValueChange: (digits: string) => void;
+  /** What a screen reader calls the slider. */
+  label: TranslationKey;
   /** Shown in place of the amount. */
   sliderCustomText?: TranslationKey;
 };
@@ -19,13 +22,14 @@ type Props = {
 const { colors, styleConstants, typography } = AppTheme;
 
 /** The boxed slider on which a buyer picks an amount. */
-export function DottedSliderLine({ step = PRICE_STEP, handleValueChange, ...scale }: Props) {
+export function DottedSliderLine({ step = PRICE_STEP, label, handleValueChange, ...scale }: Props) {
   const { width } = useWindowDimensions();
 
   return (
     <View style={styles.box}>
       <SellerSlider
         {...scale}
+        label={useTranslation(label)}
         isCenterLabel
         isToolTipVisible
         sliderType="buyerPrice"

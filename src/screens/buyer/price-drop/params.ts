@@ -1,7 +1,8 @@
+import type { CarPageCallbacks } from '@/search/car/buyer-action-params';
 import type { CarInfoObject } from '@/search/car/car-info-object';
 import type { KnownCar } from '@/search/car/known-car';
 
-export type PriceDropParams = {
+export type PriceDropParams = Partial<Pick<CarPageCallbacks, 'onRefused'>> & {
   data: CarInfoObject;
   algoliaData?: KnownCar;
   /** Gets the amount that a signed-in buyer chose, else an empty text. */

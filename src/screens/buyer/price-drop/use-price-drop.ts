@@ -20,21 +20,24 @@ import { ANY_DROP, BELOW_AMOUNT, lowestAlertPrice, makePriceDropDictionary } fro
 
 const FAILURE_TEXT = 'generic_error_message1';
 
-export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropParams) {
+export function usePriceDrop({ data, algoliaData, onPriceDropSet, onRefused }: PriceDropParams) {
   const { carId = '' } = data;
   const maxPrice = formatString(data.price) || 0;
   const lowestShare = FirebaseManager.sharedInstance.remoteConfig.min_track_price_percent || 0.8;
   const [notifySelectedIndex, setSelectedIndex] = useState(ANY_DROP);
-  const [price, setPrice] = useState(maxPrice);
+  const [chosen, setPrice] = useState(maxPrice);
+  const price = Math.min(chosen, maxPrice);
   const [showSuccess, setShowSuccess] = useState(false);
   const { report, updatePrompt } = useRequestFailure(FAILURE_TEXT);
+  const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
+  const amount = hasAmount ? price : '';
+  const sent = { holds: [amount], onRefused };
   const change = useChange(changeOf(AppConstants.TRACK_PRICE_FLOW, carId), {
     failureText: FAILURE_TEXT,
+    ...sent,
     onDone: () => setShowSuccess(true),
     onFailed: report,
   });
-  const hasAmount = notifySelectedIndex === BELOW_AMOUNT;
-  const amount = hasAmount ? price : '';
 
   useEffect(() => {
     logScreenOpened(Events.TRACK_PRICE_SCREEN_OPENED, MoEvents.MoE_TRACK_PRICE_SCREEN_OPENED);
@@ -61,10 +64,8 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet }: PriceDropPar
       login_otp_category: AppConstants.CATEGORY_TRACK_PRICE,
       screenOrigin: AppConstants.TRACK_PRICE_FLOW,
       apiParams: params,
-      onTrackPriceSuccess() {
-        setShowSuccess(true);
-        onSubscribed('');
-      },
+      sent,
+      onTrackPriceSuccess: () => onSubscribed(''),
       onTrackPriceError: () => showErrorAlert(FAILURE_TEXT),
     });
   }

@@ -31,7 +31,7 @@ import { logCallEvent } from './contact';
 /** What the actions need of the page. They outlive a drawing, so they ask for its state each time. */
 export type ActionHost = Pick<
   CarPageCallbacks,
-  'onSimilarCarSelect' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
+  'onSimilarCarSelect' | 'onRefused' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
 > & {
   /** By then the page may show another car. */
   onOfferMade(car: KnownCar): void;
@@ -58,7 +58,7 @@ const config = () => FirebaseManager.sharedInstance.remoteConfig;
 
 /** The ways from a car's page to the screens of the buyer's actions. */
 export function createBuyerActions(host: ActionHost) {
-  const { getPage, navigation, eventID, onSimilarCarSelect, onOfferMade } = host;
+  const { getPage, navigation, eventID, onSimilarCarSelect, onOfferMade, onRefused } = host;
 
   function getOrigin() {
     const { algoliaData, source } = getPage();
@@ -72,6 +72,7 @@ export function createBuyerActions(host: ActionHost) {
       textGenerator: getPage().textGenerator,
       logCallEvent: () => logCallEvent(getPage()),
       onSimilarCarSelect,
+      onRefused,
     };
   }
 
@@ -140,6 +141,7 @@ export function createBuyerActions(host: ActionHost) {
       userFeedbackSelectedData: getOwnOffer(page),
       monthlyPrice: page.algoliaData.monthly_price,
       onOfferMade: () => onOfferMade(page.algoliaData),
+      onRefused,
       testDrivePressed: () => onTestDriveBtnPressed(),
       onPressReserveCar: () => _onPressReserveCar('offer_reserve_car'),
     };
@@ -164,7 +166,7 @@ export function createBuyerActions(host: ActionHost) {
 
   function navigateToTrackPriceScreen() {
     const { summary, algoliaData } = getPage();
-    navigation.navigate(appScreens.price_drop_screen, { data: summary, algoliaData });
+    navigation.navigate(appScreens.price_drop_screen, { data: summary, algoliaData, onRefused });
   }
 
   const optionActions: Record<BuyerAction['slug'], () => void> = {

@@ -8,6 +8,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { toBoolien } from '@/helpers/numbers';
+import { quoted } from '@/helpers/text';
 import type { ScreenProps } from '@/navigation/route-params';
 import { TileGrid } from '../shared/tile-grid';
 import { CategoryTabs } from './category-tabs';
@@ -97,7 +98,7 @@ function NothingFound({ searchText }: { searchText: string }) {
       <Icon avoidTransform source={AppImages.NO_RESULTS_VIEW} size={98} height={92} />
       <Text role="status" style={styles.apology}>
         {apology}
-        {!!searchText && <Text style={[styles.title, faces.bold]}>{` \n"${searchText}"`}</Text>}
+        {!!searchText && <Text style={[styles.title, faces.bold]}>{` \n${quoted(searchText)}`}</Text>}
       </Text>
     </View>
   );

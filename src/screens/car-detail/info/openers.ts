@@ -17,6 +17,7 @@ export function createOpeners({ page, actions }: PageProps, record: CarDetailRes
       NavigationService.navigate(appScreens.price_drop_screen, {
         data: createCarInfoObject(record),
         algoliaData,
+        onRefused: actions.onRefused,
       });
     },
 

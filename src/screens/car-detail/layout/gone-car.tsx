@@ -16,7 +16,7 @@ export function GoneCar({ name, onBrowse }: GoneCarProps) {
       <Icon avoidTransform source={AppImages.FUEL_EMPTY_IMAGE} size={140} height={100} />
       <View role="alert" style={styles.words}>
         <Text isDynamic style={[styles.title, faces.bold]}>
-          car_no_longer_on_sale
+          car_not_on_sale
         </Text>
         {name !== '' && <Text style={styles.name}>{name}</Text>}
       </View>

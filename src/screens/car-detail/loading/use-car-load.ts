@@ -10,6 +10,7 @@ import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { asListing, type KnownCar, knownFromRecord } from '@/search/car/known-car';
+import { tellRecordLoaded } from '@/search/car/loaded-records';
 import {
   addToRecentCars,
   addToSeenCars,
@@ -79,6 +80,7 @@ export function useCarLoad(firstVisit: Visit) {
       carFeatureHighlightsData: { loading: isOnSale },
       beforeRefresh: undefined,
     });
+    tellRecordLoaded(record);
     if (isOnSale) {
       void fetchInspectionData(hit, apply);
       void fetchHighlights(hit.carID || record.car?.id, apply);

@@ -2,8 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { userFeedbackDataParse } from '@/helpers/market/buyer-records';
 import { isCarSold } from '@/helpers/market/listings';
+import { useInFront } from '@/navigation/use-in-front';
 import type { OwnOffer } from '@/search/car/buyer-action-params';
-import { fetchCarDetailAppointmentAndOffer, forgetOwnDeals, selectOwnDeals } from '@/store/action-creators';
+import {
+  checkOwnDeals,
+  fetchCarDetailAppointmentAndOffer,
+  forgetOwnDeals,
+  selectOwnDeals,
+} from '@/store/action-creators';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { StateStore } from '@/store/state-store';
 import { logEvents } from '../events';
@@ -23,8 +29,8 @@ export function getOwnOffer({ algoliaData }: CarPage): OwnOffer | undefined {
 }
 
 /**
- * Keeps the buyer's appointment and offer in the store while the page is on top, and asks again when another
- * page or another user has been there. Says whether the answer is in.
+ * Keeps the buyer's appointment and offer in the store while the page is on top, and looks for a newer answer of
+ * the seller's whenever it comes to the front. Says whether the answer is in.
  */
 export function useOwnDeals(page: CarPage) {
   const dispatch = useAppDispatch();
@@ -35,6 +41,9 @@ export function useOwnDeals(page: CarPage) {
 
   const ask = useEffectEvent(() => void fetchOwnDeals(page));
   useFocusEffect(useCallback(() => (isHeld ? undefined : ask()), [isHeld, inspectionId]));
+  useInFront(() => {
+    if (!page.isCarSold && !isCarSold(page.algoliaData.is_sold)) void dispatch(checkOwnDeals(inspectionId));
+  });
 
   return useAppSelector((state) => selectOwnDeals(state, inspectionId)?.isAnswered === true);
 }

@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { useTranslate } from '@/config/translate';
 import { isCarSold } from '@/helpers/market/listings';
+import { withOwnCommas } from '@/helpers/text';
 import { pagerProps, pageStyle } from '@/platform/views/paging';
 import type { KnownCar } from '@/search/car/known-car';
 import { CarPhoto } from './car-photo';
+import { markLabels, PhotoMarks, type PhotoMarksProps } from './photo-marks';
 import { getPhotoSource, getPhotoUrl, getQuickPhotoUrl, is3DTile } from './rules';
 import { ThreeDCover } from './three-d-cover';
 import type { PhotoPager } from './use-photo-pager';
@@ -14,7 +15,7 @@ type ImageSwiperProps = {
   pager: PhotoPager;
   car: KnownCar;
   cappasityLink: string | undefined;
-  firstPhotoMarks: ReactNode;
+  firstPhotoMarks: PhotoMarksProps;
   onMainImageClick: (page: number) => void;
 };
 
@@ -48,10 +49,11 @@ function ImageSwiperImageItem(props: ImageSwiperProps & { name: string; page: nu
   const isFirst = page === 0;
   const isTile = is3DTile(page, cappasityLink);
   const isSold = isCarSold(car.is_sold);
+  const marks = isFirst ? markLabels(firstPhotoMarks).map((key) => translate(key)) : [];
 
   return (
     <PressArea
-      aria-label={isTile ? translate('3d_view') : label}
+      aria-label={isTile ? translate('3d_view') : withOwnCommas([label, ...marks].join(', '))}
       disabled={isSold || (!isTile && pager.isLoading(page))}
       onPress={() => onMainImageClick(page)}
       style={styles.page}
@@ -63,7 +65,7 @@ function ImageSwiperImageItem(props: ImageSwiperProps & { name: string; page: nu
         label={label}
         onLoadEnd={() => pager.onLoadEnd(name)}
       />
-      {isFirst && firstPhotoMarks}
+      {isFirst && <PhotoMarks {...firstPhotoMarks} />}
       {isTile && <ThreeDCover />}
     </PressArea>
   );

@@ -67,13 +67,11 @@ function ImageSwiperSection(props: ImagesSectionProps) {
         onMainImageClick={(index) =>
           (is3DTile(index, cappasityLink) ? open3DView : openImageList)({ ...photos, index })
         }
-        firstPhotoMarks={
-          <PhotoMarks
-            isSold={isCarSold(carData.is_sold)}
-            isReserved={toBoolien(detailCar?.is_reserved)}
-            isFeatured={toBoolien(detailCar?.featured_ad)}
-          />
-        }
+        firstPhotoMarks={{
+          isSold: isCarSold(carData.is_sold),
+          isReserved: toBoolien(detailCar?.is_reserved),
+          isFeatured: toBoolien(detailCar?.featured_ad),
+        }}
       />
       {!isLoading && (
         <ThumbnailList

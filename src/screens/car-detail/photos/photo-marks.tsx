@@ -7,9 +7,15 @@ import { isRTL } from '@/config/language';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 
-type PhotoMarksProps = { isSold?: boolean; isReserved?: boolean; isFeatured?: boolean };
+export type PhotoMarksProps = { isSold?: boolean; isReserved?: boolean; isFeatured?: boolean };
 
 const { colors, font_weights, tempConstant } = AppTheme;
+
+/** The text keys of the marks, for a button whose name stands in place of what is on it. */
+export const markLabels = ({ isSold, isReserved, isFeatured }: PhotoMarksProps) =>
+  [isSold && 'sold_label', isReserved && 'reserved_label', isFeatured && 'featured'].filter(
+    (key) => typeof key === 'string',
+  );
 
 /** What is stamped on a car's first photo. */
 export function PhotoMarks({ isSold, isReserved, isFeatured }: PhotoMarksProps) {

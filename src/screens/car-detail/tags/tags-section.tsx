@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 import type { RelatedTag } from '@/network/operations/car-detail';
 import { Pill, PillRow } from '../info/pill-row';
@@ -37,7 +38,8 @@ export function TagsSection({ tags, isCarSold, scrollToOtherCars }: TagsSectionP
 function RelatedTagItem({ data, onPress }: { data: RelatedTag; onPress: () => void }) {
   return (
     <Pill
-      label={data.label}
+      // One that begins with a Latin make would run from the left.
+      label={isRTL() ? `\u200f${data.label}` : data.label}
       onPress={onPress}
       textColor={colors.primary}
       tagBorderColor={colors.primary_200}

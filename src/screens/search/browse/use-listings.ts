@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/helpers/use-latest';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { onRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
 import { getListingPhotoUrl } from '@/search/listing-photo-url';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
-import { type Listings, withPage } from '../results/rules';
+import { type Listings, withPage, withRecord } from '../results/rules';
 import { logPageReceived } from './events';
 import { canLoadMore, FIRST_LOAD } from './rules';
 
@@ -28,6 +29,7 @@ export function useListings() {
     held.current = next;
     setListings(next);
   }, []);
+  useEffect(() => onRecordLoaded((record) => show(withRecord(held.current, record))), [show]);
 
   const fetchListingData = useCallback(async () => {
     const search = AlgoliaManager.sharedInstance;
@@ -40,10 +42,10 @@ export function useListings() {
       .makeRequest(before.nextPage, true, algoliaRequestOriginMapper.LISTING)
       .catch(() => null);
     if (!isCurrent()) return;
-    if (!cars) return show({ ...before, status: 'failed' });
+    if (!cars) return show({ ...held.current, status: 'failed' });
 
     if (before.cars.length === 0) prefetchPhotoOf(cars[0]);
-    const after = withPage(before, cars, search.nPages);
+    const after = withPage(held.current, cars, search.nPages);
     show(after);
     logPageReceived({ page: before.nextPage, cars, allCars: after.cars });
   }, [latest, show]);

@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppConstants } from '@/constants/app-constants';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import { onRecordLoaded } from '@/search/car/loaded-records';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
-import { type Listings, withPage } from '../results/rules';
+import { type Listings, withPage, withRecord } from '../results/rules';
 import type { FeaturedList } from './params';
 import { filterOf } from './rules';
 
@@ -22,6 +24,9 @@ export function useFeaturedPages(list: FeaturedList) {
     setListings(next);
   }
 
+  const follow = useEffectEvent((record: CarDetailResponse) => show(withRecord(held.current, record)));
+  useEffect(() => onRecordLoaded((record) => follow(record)), []);
+
   async function onRefine() {
     const before = held.current;
     if (!filter || before.status === 'loading' || before.nextPage >= before.pageCount) return;
@@ -40,7 +45,8 @@ export function useFeaturedPages(list: FeaturedList) {
         origin,
       )
       .catch(() => null);
-    show(cars ? withPage(before, cars, before.pageCount) : { ...before, status: 'failed' });
+    const now = held.current;
+    show(cars ? withPage(now, cars, now.pageCount) : { ...now, status: 'failed' });
   }
 
   return { listings, onRefine };

@@ -38,7 +38,7 @@ export function FinancingSelectionView({
   const [lowest, highest] = range;
   const selection = [values.loanPeriodYears, values.downPayment, highest, interestRate, lowest] as const;
 
-  // It reckons with a down payment that the sheet cannot show, and must not deny the count under it.
+  // Who has chosen no down payment need not hear of one, and the sentence must not deny the count under it.
   const isSentenceTrue =
     AlgoliaManager.sharedInstance.hasChosenDownPayment() &&
     (count === undefined || buysAnyCar(...selection) === count > 0);

@@ -1,5 +1,7 @@
 import type { NativeScrollEvent } from 'react-native';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { destructerArraytoString, type MakeModels } from '@/search/alerts/alert-criteria';
+import { atPriceOfRecord } from '@/search/car/known-car';
 import type { ListingHit } from '@/search/listing-hit';
 import { isYearRangeChanged, type SearchFilters } from '@/search/search-filters';
 
@@ -16,6 +18,15 @@ export type Listings = {
 
 export function withPage(listings: Listings, cars: readonly ListingHit[], pageCount: number): Listings {
   return { cars: [...listings.cars, ...cars], nextPage: listings.nextPage + 1, pageCount, status: 'ready' };
+}
+
+/** A card follows its car's own page. */
+export function withRecord(listings: Listings, record: CarDetailResponse): Listings {
+  const carId = Number(record.car?.id);
+  return {
+    ...listings,
+    cars: listings.cars.map((car) => (car.carID === carId ? atPriceOfRecord(car, record) : car)),
+  };
 }
 
 /** More is asked for when the end is this share of the visible length away. */

@@ -12,6 +12,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { onCallBtnTapped } from '@/helpers/device-actions';
 import { useHeaderTitle } from '@/navigation/use-header-title';
+import { useOpenedAd } from '@/store/use-opened-ad';
 import { FIELD_CLEARANCE } from '../price/price-editor';
 import { useDraft } from '../use-draft';
 import { CarDetailsOverview, InspectionOverview } from './overviews';
@@ -24,6 +25,7 @@ const { colors, styleConstants, typography } = AppTheme;
 export function ReviewPublishAd() {
   useHeaderTitle('Review & Publish Ad');
   const draft = useDraft();
+  useOpenedAd(true);
   const publishing = usePublishing(draft);
   const { carDetails, inspection } = draft.ad.reviewAndPublishSection ?? {};
   const { bottom } = useInsets();

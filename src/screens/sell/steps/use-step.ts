@@ -7,6 +7,7 @@ import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
 import { Refusal } from '@/network/request-failure';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useOpenedStep } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -27,20 +28,17 @@ type StepOptions = {
 const TOAST_MS = 2500;
 const NO_DETAILS: AdOtherDetails = {};
 
-/** A step of the ad under creation or, by the portal's type, an edit of the published ad. */
+/** A step of the ad under creation or, by the portal that opened it, an edit of the published ad. */
 export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { name, params } = useRoute();
   const { showToast } = (params as StepParams) ?? {};
-  const isEdit = useAppSelector((state) => state.portalType.type !== 'pre') && editedMessage !== undefined;
-  const draft = useAppSelector((state) => state.prePublishing);
+  const { isDraft, carId } = useOpenedStep(editedMessage === undefined);
+  const isEdit = !isDraft;
+  const { reviewAndPublishSection } = useAppSelector((state) => state.prePublishing.prePublishingCarData);
   const { ad, authToken, reload } = usePublishedAd();
-
-  const carId = (isEdit ? ad.carId : draft.carId) ?? '';
-  const details =
-    (isEdit ? ad.otherDetails : draft.prePublishingCarData.reviewAndPublishSection?.otherDetails) ??
-    NO_DETAILS;
+  const details = (isEdit ? ad.otherDetails : reviewAndPublishSection?.otherDetails) ?? NO_DETAILS;
 
   function skip() {
     if (!isEdit && navigation.isFocused()) NavigationService.navigate(next(details).route);

@@ -67,15 +67,19 @@ test('an estimate leaves a price alone that was chosen after it was asked for', 
 });
 
 test.each([
-  [{ city: 'Sharjah' }, true],
-  [{ trim: 'SE' }, true],
-  [{ year: 2020, isOlder: false }, true],
-  [{ year: 2019 }, false],
-  [{ gccSpecs: 0 }, false],
-])('after %j the car keeps its price: %p', (answer, isKept) => {
-  const car = { make: 'Kia', year: 2020, gccSpecs: 1, city: 'Dubai', mileage: '90000', price: '48000' };
+  [{ city: 'Sharjah' }, { mileage: '90000', price: '48000' }],
+  [{ trim: 'SE' }, { mileage: '90000', price: '48000' }],
+  [{ trim: 'LE' }, { mileage: '90000', price: undefined }],
+  [
+    { year: 2020, isOlder: false },
+    { mileage: '90000', price: '48000' },
+  ],
+  [{ year: 2019 }, { mileage: undefined, price: undefined }],
+  [{ gccSpecs: 0 }, { mileage: undefined, price: undefined }],
+])('after %j the car keeps %j', (answer, kept) => {
+  const car = { year: 2020, gccSpecs: 1, trim: 'SE', city: 'Dubai', mileage: '90000', price: '48000' };
   answerFor(car, answer);
-  expect(car).toMatchObject({ ...answer, price: isKept ? '48000' : undefined });
+  expect(car).toMatchObject({ ...answer, ...kept });
 });
 
 test('the box for a typed price opens at either end of the slider, and stays', () => {

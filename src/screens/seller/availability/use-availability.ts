@@ -12,12 +12,12 @@ import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUnsent } from '@/store/unsent';
+import { useOpenedStep } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
-import { useOpenedAd } from '../parts/use-opened-ad';
 import { useSavedExit } from '../parts/use-saved-exit';
 import { checkIfSlotsAreSame, codeOf, convertAPIDataTo } from './rules';
 
@@ -29,24 +29,18 @@ const STEP = 4;
 
 /** The ad under creation or the published one, whichever portal the seller has come from. */
 function useCurrentAd() {
-  const isDraft = useAppSelector((state) => state.portalType.type === 'pre');
-  const draft = useAppSelector((state) => state.prePublishing);
+  const { isDraft, carId } = useOpenedStep();
+  const draft = useAppSelector((state) => state.prePublishing.prePublishingCarData);
   const { ad } = usePublishedAd();
 
   if (!isDraft) {
     const details = { ...ad.otherDetails, ...ad.adDetailsData };
-    return {
-      isDraft,
-      isSkippable: false,
-      carId: ad.carId ?? '',
-      details,
-      cityName: ad.adDetailsData?.city?.text,
-    };
+    return { isDraft, isSkippable: false, carId, details, cityName: ad.adDetailsData?.city?.text };
   }
-  const { reviewAndPublishSection, adDetailsData } = draft.prePublishingCarData;
+  const { reviewAndPublishSection, adDetailsData } = draft;
   const details = reviewAndPublishSection?.otherDetails ?? {};
   const isSkippable = !!reviewAndPublishSection?.skippableHash?.testDriveAvailablility;
-  return { isDraft, isSkippable, carId: draft.carId, details, cityName: adDetailsData?.city?.text };
+  return { isDraft, isSkippable, carId, details, cityName: adDetailsData?.city?.text };
 }
 
 function useSlots(entryName: string | undefined, storedCodes: string | undefined) {
@@ -94,7 +88,6 @@ export function useAvailability({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const { authToken, reload } = usePublishedAd();
   const { isDraft, isSkippable, carId, details, cityName } = useCurrentAd();
-  useOpenedAd(isDraft);
   const cityId = findCityByName(cityName)?.id;
 
   const entryName = (entry: string) => (isDraft ? `${entry} ${carId}` : undefined);

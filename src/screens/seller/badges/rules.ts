@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppConstants } from '@/constants/app-constants';
 import { StaticTexts } from '@/constants/static-texts';
-import { getPriceDropPercent, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
+import { BadgeType, getPriceDropPercent, URGENT_SALE_DAYS } from '@/helpers/market/seller-badges';
 import { floorValueTo500, multipleOfCloses, toBoolien } from '@/helpers/numbers';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import type { Numeric } from '@/network/wire';
@@ -64,3 +64,7 @@ export function getPriceOfLevel({ good_min, fair_min, fair_max, max }: Guidance 
   if (level === GOOD) return stepDown(fair_min) ? Number(fair_min) : stepDown(max);
   return stepDown(fair_max);
 }
+
+/** A badge is one change with the price that earns it, wherever it is applied. */
+export const changeOfBadge = (badgeType: BadgeType) =>
+  badgeType === BadgeType.negotiable ? 'last price badge' : 'price badge';

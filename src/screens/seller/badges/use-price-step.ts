@@ -3,16 +3,17 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { BadgeType } from '@/helpers/market/seller-badges';
 import type { Numeric } from '@/network/wire';
 import { saveAdvertisingPrice, saveLastPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { Send } from '@/widgets/change/changes';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
+import { changeOfBadge } from './rules';
 
 type PriceStep = {
   price: Numeric;
-  isLastPrice?: boolean;
   /** The text key of the badge that the price is to earn. */
   badgeLabel: string;
   /** What follows once the price is saved. */
@@ -20,13 +21,14 @@ type PriceStep = {
 };
 
 /** A badge's price: asks about a large cut, saves the price, and goes on to the badge. */
-export function usePriceStep() {
+export function usePriceStep(badgeType: BadgeType) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, whileBusy, refuse } = useBusy('badge price');
+  const { isBusy, whileBusy, refuse } = useBusy(changeOfBadge(badgeType));
   const largeCut = useLargeCutConfirmation();
   const [refusal, setRefusal] = useState<string>();
+  const isLastPrice = badgeType === BadgeType.negotiable;
 
-  async function save({ price, isLastPrice, onActivateBadgePressed }: PriceStep) {
+  async function save({ price, onActivateBadgePressed }: PriceStep) {
     setRefusal(undefined);
     const outcome = await (isLastPrice ? saveLastPrice : saveAdvertisingPrice)(authToken, ad.carId, price);
     if (!outcome.isSaved) return refuse(outcome.reason, () => setRefusal(outcome.reason));
@@ -37,7 +39,7 @@ export function usePriceStep() {
   }
 
   function submit(step: PriceStep) {
-    const { price, isLastPrice, badgeLabel } = step;
+    const { price, badgeLabel } = step;
     if (!Number(price)) return;
     if (isLastPrice && Number(price) > Number(ad.price))
       return setRefusal(translate('last_price_validation'));

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QZButton } from '@/components/buttons/qz-button';
+import { FieldError } from '@/components/inputs/field-error';
 import { InputWIthIncrementDecrement } from '@/components/inputs/input-with-increment-decrement';
 import { ActionScreen } from '@/components/layout/action-screen';
 import { Icon } from '@/components/pictures/icon';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
-import { Text } from '@/components/texts/text';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
@@ -52,19 +52,20 @@ export function EditAd() {
             incrementPressed={edit.mileageIncrementPressed}
             decrementPressed={edit.mileageDecrementPressed}
           />
-          {edit.error === 'mileage' && (
-            <FieldError>
-              {fillTokens(translate('mileage_decrease_error'), {
+          <FieldError style={styles.error}>
+            {edit.error === 'mileage' &&
+              fillTokens(translate('mileage_decrease_error'), {
                 Number: `(${leftToRight(helpline ?? '')})`,
               })}
-            </FieldError>
-          )}
+          </FieldError>
         </View>
         <View style={styles.group}>
           <FieldLabel>{translate('location_label')}</FieldLabel>
           <PlaceField value={edit.location} placeholder="your_city_placeholder" onPress={openCitySheet} />
           <PlaceField value={edit.address} placeholder="your_location_placeholder" onPress={openAreaList} />
-          {edit.error === 'address' && <FieldError>{translate('empty_address_error')}</FieldError>}
+          <FieldError style={styles.error}>
+            {edit.error === 'address' && translate('empty_address_error')}
+          </FieldError>
         </View>
       </ActionScreen>
       <CitySheet ref={citySheet} cityId={edit.cityId} onSelect={edit.onCitySelection} />
@@ -78,14 +79,6 @@ export function EditAd() {
         onClose={() => setAreaListShown(false)}
       />
     </>
-  );
-}
-
-function FieldError({ children }: { children: string }) {
-  return (
-    <Text role="alert" style={styles.error}>
-      {children}
-    </Text>
   );
 }
 

@@ -5,11 +5,11 @@ import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { Refusal, reasonIn } from '@/network/request-failure';
+import { useOpenedAd } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
 import { useCityAreas } from '../areas/use-city-areas';
 import { useBusy } from '../parts/use-busy';
-import { useOpenedAd } from '../parts/use-opened-ad';
 import { useSavedExit } from '../parts/use-saved-exit';
 
 const MILEAGE_STEP = 1000;

@@ -45,8 +45,14 @@ export function TrimDialog({ onUpdatePrice, ...dialog }: NoticeDialogProps & { o
 function Explanation({ onUpdatePrice, onDisagree }: { onUpdatePrice(): void; onDisagree(): void }) {
   const translate = useTranslate();
   const { ad } = usePublishedAd();
-  const { originalRegionalSpec = '', originalTrim = '', regionalSpec = '', customerTrim = '' } = ad;
-  const trims = { originalRegionalSpec, originalTrim, regionalSpec, customerTrim };
+  const { originalTrim = '', customerTrim = '' } = ad;
+  const specsOf = (name = '') => translate(`specs_${name}`) || name;
+  const trims = {
+    originalRegionalSpec: specsOf(ad.originalRegionalSpec),
+    originalTrim,
+    regionalSpec: specsOf(ad.regionalSpec),
+    customerTrim,
+  };
 
   return (
     <>

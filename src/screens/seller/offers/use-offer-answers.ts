@@ -8,12 +8,12 @@ import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import { Refusal, reasonIn } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
-import { fetchAdOffers } from '@/store/actions/seller/ad-offers';
+import { fetchAdOffers, hasOfferChanged, refreshAdOffers } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/seller-actions/prices';
+import { shownAdOf } from '@/store/shown-ad';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
-import { shownAdOf } from '../parts/shown-ad';
 import { alertFailure, useBusy } from '../parts/use-busy';
 import { logOfferAction } from './log-offer-action';
 import { lastPriceOf } from './rules';
@@ -119,8 +119,15 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
       if (!isTaken(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
     }
+    async function dismiss() {
+      if (await StateStore.dispatch(hasOfferChanged(offerId))) {
+        void StateStore.dispatch(refreshAdOffers());
+        throw new Refusal(translate('buyer_changed_offer'));
+      }
+      await send();
+    }
     if (status === 'rejected') {
-      return answer(send, 'your_offer_dismissed', () => {
+      return answer(dismiss, 'your_offer_dismissed', () => {
         reloadAd();
         void close();
       });

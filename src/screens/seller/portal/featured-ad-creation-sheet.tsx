@@ -8,7 +8,7 @@ import { Text } from '@/components/texts/text';
 import { useLateTexts } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { translateWithAmounts } from '@/helpers/amounts';
+import { beforeVat, formatPrice, translateWithAmounts } from '@/helpers/amounts';
 import { openCallDialog } from '@/helpers/device-actions';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { SellerSheet } from '../parts/seller-sheet';
@@ -40,7 +40,9 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
           </View>
         ))}
         <Text style={[styles.text, styles.fee, faces.medium]}>
-          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee })}
+          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee }, (fee) =>
+            beforeVat(formatPrice(fee)),
+          )}
         </Text>
       </View>
       <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />

@@ -90,6 +90,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
 
   // A load that ended with its session is repeated after the next sign-in.
   const isSessionOver = isError && loaded?.authToken !== authToken;
+  const failureText = ad.cars?.length === 0 ? 'ad_no_longer_online' : undefined;
   const mustLeave = isFocused && !isLoading && !hasAd && !isSessionOver;
   const hasLeft = useRef(false);
   useEffect(() => {
@@ -97,8 +98,8 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     hasLeft.current = true;
     void storage.remove(AppConstants.LAST_OPENED_CAR_INFO);
     if (navigation.canGoBack()) navigation.goBack();
-    if (isError) void showLoadFailureToast();
-  }, [mustLeave, isError, navigation]);
+    if (isError) void showLoadFailureToast(failureText);
+  }, [mustLeave, isError, failureText, navigation]);
 
   return { ad, authToken, isLoading, isError, hasAd, fetchCarData, reload };
 }

@@ -8,8 +8,8 @@ import { useInsets } from '@/components/layout/use-insets';
 import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
+import { useOpenedAd } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { useOpenedAd } from '../parts/use-opened-ad';
 import { formStyles } from './styles';
 
 /** A field in use stays this far above the keyboard, so that its error and its button show. */

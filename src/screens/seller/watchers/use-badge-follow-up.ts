@@ -5,9 +5,9 @@ import { translate } from '@/config/translate';
 import { BadgeType } from '@/helpers/market/seller-badges';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { activateBadge, removeNegotiableBadge } from '@/store/seller-actions/badges';
+import { shownAdOf } from '@/store/shown-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
-import { shownAdOf } from '../parts/shown-ad';
 import { alertFailure, type useBusy } from '../parts/use-busy';
 import { badgeFollowUpOf } from './rules';
 

@@ -10,6 +10,16 @@ const latestOffers = createLatest();
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
+async function loadOffers(inspectionId: Id) {
+  const { response } = await ApiService.sharedInstance.fetchAllOffersDealsStatus(inspectionId);
+  // A refusal has its reason in this place.
+  if (!response || typeof response !== 'object') throw new Error('The reply holds no offers');
+  return {
+    activeOffers: response.data?.activeOffers ?? [],
+    otherOffers: response.data?.otherOffers ?? [],
+  };
+}
+
 /** Loads a car's offers. Those of another car are emptied at once. A quiet load leaves this car's on show. */
 export const fetchAdOffers =
   (inspectionId: Id, isQuiet = false): AppThunk<Promise<void>> =>
@@ -17,13 +27,7 @@ export const fetchAdOffers =
     const isCurrent = latestOffers.begin();
     if (!isQuiet) dispatch({ type: Types.FETCH_AD_OFFERS_REQUEST, payload: { inspectionId } });
     try {
-      const { response } = await ApiService.sharedInstance.fetchAllOffersDealsStatus(inspectionId);
-      // A refusal has its reason in this place.
-      if (!response || typeof response !== 'object') throw new Error('The reply holds no offers');
-      const payload = {
-        activeOffers: response.data?.activeOffers ?? [],
-        otherOffers: response.data?.otherOffers ?? [],
-      };
+      const payload = await loadOffers(inspectionId);
       if (isCurrent()) dispatch({ type: Types.FETCH_AD_OFFERS_SUCCESS, payload });
     } catch (error) {
       if (isCurrent() && !isQuiet)
@@ -38,6 +42,17 @@ export const refreshAdOffers = (): AppThunk<Promise<void>> => async (dispatch, g
   // After a failure the screen offers another try.
   if (inspectionId && !loading && error === null) await dispatch(fetchAdOffers(inspectionId, true));
 };
+
+/** Whether the buyer has named another amount than the one on show. Fails when the offers cannot be had. */
+export const hasOfferChanged =
+  (id: Id): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const { inspectionId = '', activeOffers } = getState().adOffersReducer;
+    const priceIn = (offers: typeof activeOffers) =>
+      offers.find(({ offerId }) => String(offerId) === String(id))?.price;
+    const price = priceIn((await loadOffers(inspectionId)).activeOffers);
+    return price !== undefined && Number(price) !== Number(priceIn(activeOffers));
+  };
 
 export const updateOfferStatus =
   (id: Id, status: OfferAnswer, carId: Id, price: Numeric): AppThunk<Promise<void>> =>

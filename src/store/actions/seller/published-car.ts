@@ -3,7 +3,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
-import { wasTold } from '@/network/request-failure';
+import { reasonIn, wasTold } from '@/network/request-failure';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
@@ -41,7 +41,7 @@ async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
   const holdsAd = status === 200 && !isRefused && typeof record === 'object' && record?.cars;
-  return { isRefused, ad: holdsAd ? record : undefined };
+  return { isRefused, isGone: reasonIn(data) !== '', ad: holdsAd ? record : undefined };
 }
 
 export const fetchPostPublishingCarData =
@@ -57,8 +57,9 @@ export const fetchPostPublishingCarData =
     const isCurrent = latestAd.begin();
     const type = ActionTypes.FETCH_POST_PUBLISHING_CAR_DATA;
     const ended = { isLoading: false, originScreen, screenName };
+    let record: Partial<SellerPortalData> = {};
     try {
-      const { ad } = await requestAd(authToken, carId, dismiss);
+      const { ad, isGone } = await requestAd(authToken, carId, dismiss);
       if (!isCurrent()) return;
       if (ad) {
         TranslationManager.sharedInstance.updateObject(ad.translations);
@@ -74,11 +75,13 @@ export const fetchPostPublishingCarData =
         });
         return;
       }
+      // As for a seller whose only ad it was.
+      if (isGone) record = { cars: [] };
     } catch (error) {
       logData('published ad', error);
       if (!isCurrent()) return;
     }
-    dispatch({ type, payload: { ...ended, isError: true, postPublishingCarData: {} } });
+    dispatch({ type, payload: { ...ended, isError: true, postPublishingCarData: record } });
   };
 
 /** Reloads the ad after a change. Unless the session is refused, a failure keeps the record as it was. */

@@ -17,7 +17,9 @@ import { ContactInfoCard } from '@/widgets/contact-info-card/contact-info-card';
 import { SmallAdCard } from '@/widgets/small-ad-card/small-ad-card';
 import { getTopBannerDetails } from '@/widgets/small-ad-card/top-banner-details';
 import { PaymentButtons } from '../../parts/payment-buttons';
+import { useNewerCar } from '../use-newer-car';
 import { ArrangementLines, DateCard } from './arrangement';
+import { atStandingPlace } from './enquiry';
 import { FinanacePinView } from './finanace-pin-view';
 import { useBookTestDrive } from './use-book-test-drive';
 import type { FinanceChoiceState } from './use-finance-choice';
@@ -26,8 +28,9 @@ const { colors, typography } = AppTheme;
 const LONGEST_NOTE = 200;
 
 export function BookTestDrive({ navigation, route }: ScreenProps<'book_test_drive'>) {
-  const { data, bookingData } = route.params;
-  const { finance, note, setNote, isLoading, submit, updatePrompt } = useBookTestDrive(route.params);
+  const params = atStandingPlace(useNewerCar(route.params));
+  const { data, bookingData } = params;
+  const { finance, note, setNote, isLoading, submit, updatePrompt } = useBookTestDrive(params);
   const isSimplified = Boolean(bookingData.simplified_test_drive);
   const column = useRef<KeyboardAwareScrollViewRef>(null);
 

@@ -5,9 +5,18 @@ import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
 import { type FinanceEligibilityData, toEligibilityResult } from '@/store/finance-eligibility';
 import type { UserInfo } from '@/store/user/user';
 import type { BookTestDriveParams } from '../params';
+import { addressOptions, placeOf, standingAddress } from '../slots/rules';
 
 /** What the buyer has entered. */
 export type Answers = { note: string; paymentMode: string; downPaymentPaying?: number };
+
+/** A car that has moved is seen at its new place, unless there are several to choose from. */
+export function atStandingPlace(params: BookTestDriveParams): BookTestDriveParams {
+  const { data, bookingData } = params;
+  const address = standingAddress(addressOptions(data.car?.location), bookingData.area);
+  if (!address || bookingData.simplified_test_drive) return params;
+  return { ...params, bookingData: { ...bookingData, area: placeOf(address) } };
+}
 
 /** In thousands. */
 function maxDownPayment({ data }: BookTestDriveParams, { downPaymentPaying }: Answers) {

@@ -18,7 +18,7 @@ import { confirmationOf } from '@/store/buyer-actions/question';
 import { sendTestDrive } from '@/store/buyer-actions/test-drive';
 import { readEligibility } from '@/store/finance-eligibility';
 import { useAppDispatch } from '@/store/hooks';
-import { useUnsent } from '@/store/unsent';
+import { forgetSent, useUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -35,8 +35,17 @@ export function useBookTestDrive(params: BookTestDriveParams) {
   const similarCars = useSimilarCars(inspectionID);
   const { report, updatePrompt } = useRequestFailure();
   const dispatch = useAppDispatch();
-  const [note, setNote] = useUnsent(`test drive ${carID}`, '');
+  const entryName = `test drive ${carID}`;
+  const [note, setNote] = useUnsent(entryName, '');
+  const answers = { note, paymentMode: finance.paymentMode, downPaymentPaying: finance.downPaymentPaying };
+  const { booking_date, booking_time, area } = params.bookingData;
+  const sent = {
+    holds: [booking_date, booking_time, area, ...Object.values(answers)],
+    forget: () => forgetSent(entryName, note),
+    onRefused: params.onRefused,
+  };
   const { isBusy, run } = useChange(changeOf(AppConstants.TEST_DRIVE_FLOW, carID), {
+    ...sent,
     onFailed: report,
     onDone: (callBackSuccessMsg) =>
       NavigationService.navigate(appScreens.test_drive_success, {
@@ -46,7 +55,6 @@ export function useBookTestDrive(params: BookTestDriveParams) {
         callingScreen,
       }),
   });
-  const answers = { note, paymentMode: finance.paymentMode, downPaymentPaying: finance.downPaymentPaying };
 
   useEffect(() => {
     const event = Events.BOOK_TEST_DRIVE_FORM_PRESENTED_EVENT;
@@ -66,7 +74,6 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       const enquiry = signedInEnquiry(params, answers, user, await readEligibility());
       const reply = await sendTestDrive(describeTestDrive(params, answers, similarCars.current), enquiry);
       noteInterest(carID, algoliaData);
-      setNote('');
       dispatch(refreshOwnDeals(inspectionID));
       return confirmationOf(reply);
     });
@@ -79,10 +86,8 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       login_otp_category: AppConstants.CATEGORY_TEST_DRIVE,
       screenOrigin: AppConstants.TEST_DRIVE_FLOW,
       apiParams: describeTestDrive(params, answers, similarCars.current),
-      onSuccess() {
-        keepCarInSight(carID, algoliaData);
-        setNote('');
-      },
+      sent,
+      onSuccess: () => keepCarInSight(carID, algoliaData),
     });
   }
 

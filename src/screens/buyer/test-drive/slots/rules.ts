@@ -14,6 +14,12 @@ export function addressOptions(location: DetailCar['location']): Address[] {
   return areas.map((area) => ({ area, city }));
 }
 
+export const placeOf = ({ area, city }: Address) => `${area}, ${city}`;
+
+/** The chosen place, if the car can still be driven there; the only one is chosen by itself. */
+export const standingAddress = (addresses: Address[], place: string | undefined) =>
+  addresses.length === 1 ? addresses[0] : addresses.find((address) => placeOf(address) === place);
+
 /** Arabic does not abbreviate its weekdays: three letters of one are no word. */
 export const shortWeekday = (day = '') => (/[\u0600-\u06ff]/.test(day) ? day : day.slice(0, 3));
 
@@ -31,7 +37,7 @@ export function toBookingData(
   return {
     booking_time: slot.t_time,
     booking_date: day.date,
-    area: `${address.area}, ${address.city}`,
+    area: placeOf(address),
     type: 'test_drive',
     ...(monthlyPrice !== undefined && { monthlyPrice }),
   };

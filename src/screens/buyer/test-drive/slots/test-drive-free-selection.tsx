@@ -15,6 +15,7 @@ import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { BookingDay } from '@/network/operations/buyer-actions';
+import { useNewerCar } from '../use-newer-car';
 import { type Address, periodIcon, type Slot, shortWeekday } from './rules';
 import { type SlotChoice, useSlotChoice } from './use-slot-choice';
 
@@ -23,7 +24,7 @@ type Option<Value> = { value: Value; isChosen: boolean; onPress: () => void };
 const { colors, typography } = AppTheme;
 
 export function TestDriveFreeSelection({ route }: ScreenProps<'test_drive_free_screen'>) {
-  const choice = useSlotChoice(route.params);
+  const choice = useSlotChoice(useNewerCar(route.params));
   const { addresses, address, day, slot } = choice;
 
   return (
@@ -36,8 +37,8 @@ export function TestDriveFreeSelection({ route }: ScreenProps<'test_drive_free_s
           <AddressRow
             key={index}
             value={each}
-            isChosen={index === choice.addressIndex}
-            onPress={() => choice.chooseAddress(index)}
+            isChosen={each === address}
+            onPress={() => choice.chooseAddress(each)}
           />
         ))}
       </Section>

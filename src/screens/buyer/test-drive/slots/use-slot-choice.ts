@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { appScreens } from '@/constants/app-screens';
@@ -8,17 +9,18 @@ import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { BookingDay } from '@/network/operations/buyer-actions';
 import type { TestDriveParams } from '@/search/car/buyer-action-params';
-import { addressOptions, type Slot, toBookingData } from './rules';
+import { type Address, addressOptions, placeOf, type Slot, standingAddress, toBookingData } from './rules';
 
 function animate() {
   if (isIOS()) animateNextLayout();
 }
 
-/** `days` is missing until the backend has answered. */
-function useBookingDays(inspectionId: number) {
+/** `days` is missing until the backend has answered. A newer `record` may come with other times. */
+function useBookingDays(inspectionId: number, record: object | undefined) {
   const [days, setDays] = useState<BookingDay[]>();
   const [hasFailed, setFailed] = useState(false);
   const latest = useLatest();
+  const { isFocused } = useNavigation();
 
   const reload = useCallback(() => {
     const isCurrent = latest.begin();
@@ -28,11 +30,11 @@ function useBookingDays(inspectionId: number) {
       (error: unknown) => {
         if (!isCurrent()) return;
         setFailed(true);
-        showFailureAlert(error, 'something_went_wrong');
+        if (isFocused()) showFailureAlert(error, 'something_went_wrong');
       },
     );
-  }, [inspectionId, latest]);
-  useEffect(reload, [reload]);
+  }, [inspectionId, latest, isFocused]);
+  useEffect(reload, [reload, record]);
 
   return { days, hasFailed, reload };
 }
@@ -40,29 +42,32 @@ function useBookingDays(inspectionId: number) {
 export type SlotChoice = ReturnType<typeof useSlotChoice>;
 
 export function useSlotChoice(params: TestDriveParams) {
-  const addresses = addressOptions(params.data.car?.location);
-  const bookingDays = useBookingDays(params.data.inspectionID);
-  const [addressIndex, setAddressIndex] = useState(addresses.length === 1 ? 0 : -1);
-  const [day, setDay] = useState<BookingDay>();
-  const [slot, setSlot] = useState<Slot>();
-  const address = addresses[addressIndex];
+  const { car, inspectionID } = params.data;
+  const addresses = addressOptions(car?.location);
+  const bookingDays = useBookingDays(inspectionID, car);
+  const [place, setPlace] = useState<string>();
+  const [date, setDate] = useState<string>();
+  const [time, setTime] = useState<string>();
+  const address = standingAddress(addresses, place);
+  // What is no longer offered is no longer chosen.
+  const day = address && bookingDays.days?.find((each) => each.date === date);
+  const slot = day?.slots?.find((each) => each.t_time === time);
 
   return {
     addresses,
     address,
-    addressIndex,
     ...bookingDays,
     day,
     slot,
-    chooseSlot: setSlot,
-    chooseAddress(index: number) {
+    chooseSlot: (tapped: Slot) => setTime(tapped.t_time),
+    chooseAddress(tapped: Address) {
       animate();
-      setAddressIndex(index);
+      setPlace(placeOf(tapped));
     },
     toggleDay(tapped: BookingDay) {
       animate();
-      setDay(tapped === day ? undefined : tapped);
-      setSlot(undefined);
+      setDate(tapped === day ? undefined : tapped.date);
+      setTime(undefined);
     },
     openForm() {
       if (!address || !day || !slot) return;

@@ -40,10 +40,15 @@ export function yearChoices(newest: number, oldest: number) {
   ];
 }
 
-const DECIDE_THE_PRICE = ['make', 'model', 'year', 'gccSpecs'] as const;
+const DECIDE_THE_MILEAGE = ['make', 'model', 'year', 'gccSpecs'] as const;
+const DECIDE_THE_PRICE = [...DECIDE_THE_MILEAGE, 'trim'] as const;
 
 /** Writes the answer into the car. Mileage and price were given for the car as it was, and go with it. */
 export function answerFor(car: SellCarObject, answer: SellCarObject) {
-  const isAnother = DECIDE_THE_PRICE.some((field) => field in answer && answer[field] !== car[field]);
-  Object.assign(car, answer, isAnother && { mileage: undefined, price: undefined });
+  const isAnother = (field: keyof SellCarObject) => field in answer && answer[field] !== car[field];
+  const outdated = {
+    ...(DECIDE_THE_MILEAGE.some(isAnother) && { mileage: undefined }),
+    ...(DECIDE_THE_PRICE.some(isAnother) && { price: undefined }),
+  };
+  Object.assign(car, answer, outdated);
 }

@@ -7,9 +7,12 @@ import { activateBadge, markBadgeEligible } from '@/store/seller-actions/badges'
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { useBusy } from '../../parts/use-busy';
+import { changeOfBadge } from '../rules';
 
 export type BadgeOfferOptions = {
   badgeType: typeof BadgeType.negotiable | typeof BadgeType.priceDropped;
+  /** The opener has applied the badge itself, in a change that may still be under way. */
+  isApplied?: boolean;
   /** Declining is recorded, and leaves the opener through `goBack`. Otherwise it only closes the offer. */
   isPricingScreen?: boolean;
   showToast?: ShowToast;
@@ -22,10 +25,11 @@ const { colors } = AppTheme;
 const hasPriceDropped = () =>
   isBadgeActive(StateStore.getState().postPublishing.postPublishingCarData.badges?.price_dropped);
 
-export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }: BadgeOfferOptions) {
+export function useBadgeOffer(options: BadgeOfferOptions) {
+  const { badgeType, isApplied, isPricingScreen, showToast, goBack } = options;
   const { ad, authToken, reload } = usePublishedAd();
   const [isModalShown, setModalShown] = useState(false);
-  const { isBusy, isInFront, whileBusy } = useBusy(`offered badge ${badgeType}`);
+  const { isBusy, isInFront, whileBusy } = useBusy(changeOfBadge(badgeType));
   // A view that is sliding away still takes taps.
   const takesAnswer = isModalShown && !isBusy;
 
@@ -76,7 +80,8 @@ export function useBadgeOffer({ badgeType, isPricingScreen, showToast, goBack }:
     });
 
   function toggleModal(isShown = true) {
-    if (isShown && badgeType === BadgeType.priceDropped && !hasPriceDropped()) showPriceDropped();
+    const isDue = badgeType === BadgeType.priceDropped && !isApplied && !hasPriceDropped();
+    if (isShown && isDue) showPriceDropped();
     else setModalShown(isShown);
   }
 

@@ -9,6 +9,7 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { BadgeType } from '@/helpers/market/seller-badges';
+import { quoted } from '@/helpers/text';
 import { DealTypeHelper } from '@/search/deal-type-helper';
 import { PriceChangeConfirmationModal } from '@/widgets/price-change-confirmation/price-change-confirmation-modal';
 import { FormColumn } from '../../price-forms/published-ad-screen';
@@ -48,7 +49,7 @@ export function DealSection({ hasFeeLine }: SectionProps) {
           heading="update_ad_price"
           bounds={deal.bounds}
           price={price}
-          buttonTitle={`${translate('get').trim()} "${translate(selectedBadge)}" ${translate('update_earn_badge2')}`}
+          buttonTitle={`${translate('get').trim()} ${quoted(translate(selectedBadge))} ${translate('update_earn_badge2')}`}
           refusal={step.refusal}
           onChange={deal.updateAdvertisingPriceBadge}
           onSubmit={deal.submit}
@@ -96,7 +97,7 @@ function DealBadgeSuccess({ visible, level }: { visible: boolean; level: string 
           {translate('well_done')}
         </Text>
         <Text style={[badgeStyles.sentence, styles.centred]}>
-          {`${translate('badge_activation1')} "${translate(level)}" ${translate('badge_activation2')}`}
+          {`${translate('badge_activation1')} ${quoted(translate(level))} ${translate('badge_activation2')}`}
         </Text>
         <LevelTag isChosen level={level} />
       </View>

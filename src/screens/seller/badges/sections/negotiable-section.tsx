@@ -27,7 +27,7 @@ export function NegotiableSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
   const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep();
+  const step = usePriceStep(BadgeType.negotiable);
   const complete = useBadgeRequest();
   const negotiablePrice = Number(ad.negotiablePrice) || 0;
   const [minimumLastPrice] = useState(negotiablePrice);
@@ -37,7 +37,6 @@ export function NegotiableSection({ hasFeeLine }: SectionProps) {
   const submit = () =>
     step.submit({
       price: lastPrice,
-      isLastPrice: true,
       badgeLabel: StaticTexts.NEGOTIABLE_LABEL,
       onActivateBadgePressed: () =>
         complete(activateBadge(authToken, ad.carId, BadgeType.negotiable), closeScreen),

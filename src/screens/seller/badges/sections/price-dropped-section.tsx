@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { useTranslate } from '@/config/translate';
 import { StaticTexts } from '@/constants/static-texts';
 import { translateWithAmounts } from '@/helpers/amounts';
@@ -29,7 +28,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
   const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep();
+  const step = usePriceStep(BadgeType.priceDropped);
   const complete = useBadgeRequest();
   const timer = useTimer();
   const notice = useRef<AutoBadgeModalHandle>(null);
@@ -85,9 +84,8 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
           priceDropped={getPreviewDrop(ad, price)}
         />
       </FormColumn>
-      <AbsoluteSpinner isVisible={step.isBusy} />
       <PriceChangeConfirmationModal {...step.confirmation} />
-      <AutoBadgeModal ref={notice} badgeType={BadgeType.priceDropped} />
+      <AutoBadgeModal isApplied ref={notice} badgeType={BadgeType.priceDropped} />
     </>
   );
 }

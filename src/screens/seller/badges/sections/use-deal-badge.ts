@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StaticTexts } from '@/constants/static-texts';
-import { dealBadge, getDealLabel } from '@/helpers/market/seller-badges';
+import { BadgeType, dealBadge, getDealLabel } from '@/helpers/market/seller-badges';
 import { floorValueTo500 } from '@/helpers/numbers';
 import { useTimer } from '@/helpers/use-timeout';
 import { useCloseScreen } from '@/navigation/use-close-screen';
@@ -15,7 +15,7 @@ const SUCCESS_MS = 2000;
 export function useDealBadge() {
   const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep();
+  const step = usePriceStep(BadgeType.deal);
   const complete = useBadgeRequest();
   const timer = useTimer();
   const [start] = useState(() => getDealStart(ad.guidance, getDealLabel(ad.badges)));

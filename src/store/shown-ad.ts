@@ -1,5 +1,5 @@
 import type { Id } from '@/network/wire';
-import { StateStore } from '@/store/state-store';
+import { StateStore } from './state-store';
 
 /** The car's record as it is by now, for a step that comes after a wait. Nothing once the car has been left. */
 export function shownAdOf(carId: Id | undefined) {
