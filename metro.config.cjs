@@ -1,3 +1,4 @@
+const { globSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,10 +8,14 @@ config.resolver.blockList = [config.resolver.blockList, /[\\/]\.build[\\/]/].fla
 // Escaped, Arabic takes three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-// As in React Native's own configuration: a module runs when something of it is first used, so that the route
-// table can import every screen.
+// A module runs when something of it is first used, as in React Native's own configuration. So the route table can
+// import every screen. What a screen is made of runs with it: the first ones are loaded while the splash still shows.
+const loadedWithItsScreen = globSync(`${__dirname}/src/{screens,widgets,components}/**/*.{ts,tsx}`);
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
+  transform: {
+    experimentalImportSupport: false,
+    inlineRequires: { blockList: Object.fromEntries(loadedWithItsScreen.map((file) => [file, true])) },
+  },
 });
 
 const REDIRECTS = new Map([
