@@ -1,4 +1,5 @@
-const { globSync } = require('node:fs');
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -10,7 +11,9 @@ config.transformer.minifierConfig.output.ascii_only = false;
 
 // A module runs when something of it is first used, as in React Native's own configuration. So the route table can
 // import every screen. What a screen is made of runs with it: the first ones are loaded while the splash still shows.
-const loadedWithItsScreen = globSync(`${__dirname}/src/{screens,widgets,components}/**/*.{ts,tsx}`);
+const loadedWithItsScreen = ['screens', 'widgets', 'components']
+  .map((folder) => join(__dirname, 'src', folder))
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)));
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: false,

@@ -15,7 +15,7 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from '@/search/car/known-car';
 import { algoliaOperationMapper, algoliaRequestOriginMapper } from '@/search/request-labels';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
-import { setMagicLink } from '@/store/action-creators';
+import { setMagicLink } from '@/store/actions/auth';
 import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app-update-state';
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';

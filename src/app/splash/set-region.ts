@@ -11,7 +11,7 @@ import { restartApp } from '@/platform/device/restart';
 import { NONE, storage } from '@/platform/device/storage';
 import { settings } from '@/platform/settings';
 import { AppTrackingTransparencyManager } from '@/prompts/tracking/app-tracking-transparency-manager';
-import { setAppRegion } from '@/store/action-creators';
+import { setAppRegion } from '@/store/actions/app';
 import { StateStore } from '@/store/state-store';
 import { restartInDirectionOf } from './layout-direction';
 import type { SplashState } from './rules';
