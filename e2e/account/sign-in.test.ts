@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { events, isTold } from '../support/app.ts';
+import { asBuyer } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
@@ -274,7 +275,8 @@ journey('the code is read from the text message and verified by itself', async (
 });
 
 journey('leaving the gate while the code is checked signs in, and closes no other screen', async (phone) => {
-  const user = { firstName: 'Sara', email: 'sara@example.com', userID: 7, token: 'session' };
+  const { userDefaultsToken: token } = await asBuyer(phone);
+  const user = { firstName: 'Sara', email: 'sara@example.com', userID: 7, token };
   const body = { status: 'success', custom_token: 'cloud', ...user };
   await phone.backend.fault({ path: 'verify-otp', delayMs: 1500, body });
   await phone.start();
@@ -289,7 +291,7 @@ journey('leaving the gate while the code is checked signs in, and closes no othe
   await eventually(async () =>
     assert.partialDeepStrictEqual(await events(phone), [{ name: 'OTP_Verify_Pressed' }]),
   );
-  assert.equal(await phone.stored('userDefaultsToken'), 'session');
+  assert.equal(await phone.stored('userDefaultsToken'), token);
   assert.equal((await phone.journal('cloudSignIns')).length, 1);
   assert.equal(await phone.page.evaluate('standIns.currentRoute().name'), 'LanguageSwitcherScreen');
 });

@@ -141,7 +141,7 @@ const roads: Record<string, Road> = {
   'the times of the test drives': {
     async reach(phone) {
       await startInPortal(phone, demoAds.uae.bargaining);
-      return phone.role('button', /^Set test drives? time/);
+      return phone.role('button', /^Set test drive times/);
     },
     route: 'TestDriveAvailabilityScreen',
     sees: 'Select office area',

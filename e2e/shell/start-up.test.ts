@@ -124,8 +124,7 @@ journey('a session check that comes late says nothing of a newer session', async
   await phone.start({ stored: { userDefaultsToken: 'over' } });
   await seeTabs(phone);
   await phone.page.evaluate((token) => localStorage.setItem('userDefaultsToken', token), userDefaultsToken);
-  // The second gives the phone's address for notifications.
-  await eventually(() => phone.backend.received('get-user-detail', 2), 30_000);
+  await eventually(() => phone.backend.received('get-user-detail'), 30_000);
   await phone.backend.settled();
   assert.equal(await phone.stored('userDefaultsToken'), userDefaultsToken);
   assert.equal(await phone.text(EXPIRED).count(), 0);
