@@ -3,7 +3,10 @@ const CLOUD_APP = { appConfig: { name: '[DEFAULT]' }, options: { appId: 'made-up
 /** The native modules that the preset does not know, and the answers that their libraries wait for. */
 const MODULES: [name: RegExp, answers: object][] = [
   [/^OtpVerify$/, { getHash: async () => ['aBcDeFgHiJk'] }],
-  [/^BugsnagReactNative$/, { configure: () => ({ apiKey: '0'.repeat(32) }), getPayloadInfo: () => ({}) }],
+  [
+    /^BugsnagReactNative$/,
+    { configure: () => ({ apiKey: '0'.repeat(32) }), getPayloadInfoAsync: async () => ({}) },
+  ],
   [
     /RNFB.*App(Module)?$/,
     { getConstants: () => ({ NATIVE_FIREBASE_APPS: [CLOUD_APP], FIREBASE_RAW_JSON: '{}' }) },
