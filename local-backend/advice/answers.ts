@@ -125,7 +125,11 @@ export const answers = {
   service: (car) => serviceHistories[serviceHistoryOf(car)],
   accident: ({ accident }) =>
     accident
-      ? joined(wording('One minor accident is reported:', 'أُبلغ عن حادث بسيط واحد:'), accident)
+      ? joined(
+          wording('One minor accident is reported:', 'أُبلغ عن حادث بسيط واحد:'),
+          // Only the car's page turns the mark into a line break.
+          inBoth((language) => accident[language].replaceAll('<br>', ' ')),
+        )
       : wording('No accidents are reported.', 'لم يُبلغ عن أي حادث لها.'),
   checks: (car) =>
     joined(

@@ -46,7 +46,7 @@ test("the assistant answers from the car's record, and fails where that is silen
   const expectations = [
     ['How many KM?', car.info.mileage.toLocaleString('en-US')],
     ['كم سعرها؟', car.info.price],
-    ['Any accidents?', car.accident_history.accident_detail],
+    ['Any accidents?', car.accident_history.accident_detail.replace('<br>', ' ')],
     ['What condition is it in?', `${car.rating} out of 5`],
     ['Can I get a loan?', car.others.monthly_price.toLocaleString('en-US')],
     ['Does it have airbags?', 'Airbags: yes'],
