@@ -59,11 +59,11 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   await returnToApp(buyer);
   await buyer.tap(/^You offered .* Seller's counter offer: AED 91,500/);
   await buyer.role('slider').press('ArrowDown');
-  await makeOffer(buyer, 50_001, 95_000);
+  await makeOffer(buyer, 50_001, 91_500);
   await buyer.tap('Update offer');
   await buyer.see('Your offer on this car has already been accepted.');
   await buyer.tap('Make another offer');
-  await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 95,000/);
+  await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 91,500/);
 
   await goBack(buyer);
   await goBack(buyer);
@@ -87,6 +87,26 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
 });
+
+journey(
+  'no deposit is asked for once somebody else has reserved the car',
+  { edition: 'ksa' },
+  async (buyer) => {
+    await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });
+    const { car_url } = await openCar(buyer, `carID=${demoDeals.ksa.accepted}`, { subScreen: 'make-offer' });
+    await buyer.see(ar.deposit_to_reserve_car);
+    await buyer.tap(ar.bullet_4);
+    await isOnTop(buyer, { name: 'WebViewComponent' });
+
+    const person = { name: 'Sara Khalil', email: 'sara@a.example', phone: '501234567' };
+    const body = new URLSearchParams({ ...person, card: TEST_CARD });
+    await fetch(`${car_url}/checkout`, { method: 'POST', body });
+    await buyer.page.goBack();
+    await isOnTop(buyer, { name: 'MakeAnOffer' });
+    await buyer.role('button', ar.bj_test_drive_the_car).waitFor();
+    await buyer.seeNo(ar.deposit_to_reserve_car);
+  },
+);
 
 journey('what has passed is not offered again', async (buyer) => {
   await buyer.start({ stored: await asBuyer(buyer) });

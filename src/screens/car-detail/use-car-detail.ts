@@ -19,6 +19,7 @@ import { callSeller, logCallEvent, writeOnWhatsApp } from './actions/contact';
 import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
 import type { ScrollingPageHandle } from './layout/scrolling-page';
 import { toCarPage, toHitInPlace } from './loading/car-load';
+import { GONE, loadRecord } from './loading/load-record';
 import { useCarLoad } from './loading/use-car-load';
 import { fetchOwnDeals } from './loading/use-own-deals';
 import type { CarDetailParams } from './params';
@@ -31,7 +32,7 @@ export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'
 const FINANCE_SHEET_DELAY_MS = 1000;
 
 export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
-  const [load, { onReload, showCar, markReserved }] = useCarLoad({
+  const [load, { onReload, showCar, markReserved, renewRecord }] = useCarLoad({
     hit: initializeData(params),
     source: params.source ?? sources.deepLink,
     visitCount: 0,
@@ -72,6 +73,13 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         const { carDetailData: record } = getPage();
         // The form over this page asks for no second deposit.
         if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
+      },
+      /** Somebody else may have been quicker to reserve it. */
+      async checkRecord() {
+        const record = await loadRecord(getPage().algoliaData);
+        if (!record || record === GONE) return;
+        renewRecord(record);
+        tellRecordLoaded(record);
       },
       onSimilarCarSelect,
       onRefused: refresh,

@@ -39,6 +39,7 @@ export type ActionHost = Pick<
   navigation: ScreenProps<'car_detail'>['navigation'];
   eventID: string;
   markReserved(): void;
+  checkRecord(): void;
   /** A timer that ends with the page. */
   after(delayMs: number, action: () => void): void;
 };
@@ -161,6 +162,7 @@ export function createBuyerActions(host: ActionHost) {
       type,
       headerRight: false,
       onSuccess: host.markReserved,
+      onClosed: host.checkRecord,
     });
   }
 
