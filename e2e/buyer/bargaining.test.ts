@@ -8,7 +8,7 @@ import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
+import { cutPrice, makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
@@ -86,6 +86,17 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
 
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
+});
+
+journey('the offer form of a page that is open since before a cut goes by the new price', async (buyer) => {
+  await buyer.start({ stored: await asBuyer(buyer) });
+  await openCar(buyer, `carID=${demoAds.uae.bargaining}`);
+  await buyer.role('button', "I'm interested").waitFor();
+  await cutPrice(buyer, demoAds.uae.bargaining, 95_000);
+  await chooseAction(buyer, 'Make an offer');
+  await eventually(async () =>
+    assert.equal(await buyer.role('slider').getAttribute('aria-valuemax'), '95000'),
+  );
 });
 
 journey(

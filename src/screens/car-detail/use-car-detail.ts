@@ -7,6 +7,7 @@ import { DETAIL_SOURCE_HASH as sources } from '@/constants/detail-sources';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { connectivity } from '@/platform/device/connectivity';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
 import { tellRecordLoaded } from '@/search/car/loaded-records';
@@ -74,10 +75,11 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         // The form over this page asks for no second deposit.
         if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
       },
-      /** Somebody else may have been quicker to reserve it. */
       async checkRecord() {
-        const record = await loadRecord(getPage().algoliaData);
-        if (!record || record === GONE) return;
+        const { algoliaData, carDetailData: held } = getPage();
+        if (!held || !(await connectivity.isConnected())) return;
+        const record = await loadRecord(algoliaData);
+        if (!record || record === GONE || JSON.stringify(record) === JSON.stringify(held)) return;
         renewRecord(record);
         tellRecordLoaded(record);
       },

@@ -50,7 +50,10 @@ export function useMakeOffer(params: MakeOfferParams) {
     onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
   });
 
-  useInFront(() => void dispatch(checkOwnDeals(inspectionId)));
+  useInFront(() => {
+    void dispatch(checkOwnDeals(inspectionId));
+    params.checkRecord?.();
+  });
 
   const improveSheet = useRef<BottomSheetHandle>(null);
   const lastSelectedOffer = useRef<number | ''>('');

@@ -143,6 +143,7 @@ export function createBuyerActions(host: ActionHost) {
       monthlyPrice: page.algoliaData.monthly_price,
       onOfferMade: () => onOfferMade(page.algoliaData),
       onRefused,
+      checkRecord: host.checkRecord,
       testDrivePressed: () => onTestDriveBtnPressed(),
       onPressReserveCar: () => _onPressReserveCar('offer_reserve_car'),
     };
