@@ -88,7 +88,7 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
   await buyer.role('button', ar.track_price_label_2).waitFor();
 });
 
-journey('the offer form of a page that is open since before a cut goes by the new price', async (buyer) => {
+journey('the offer form of a page that was open before a cut goes by the new price', async (buyer) => {
   await buyer.start({ stored: await asBuyer(buyer) });
   await openCar(buyer, `carID=${demoAds.uae.bargaining}`);
   await buyer.role('button', "I'm interested").waitFor();
@@ -97,6 +97,12 @@ journey('the offer form of a page that is open since before a cut goes by the ne
   await eventually(async () =>
     assert.equal(await buyer.role('slider').getAttribute('aria-valuemax'), '95000'),
   );
+
+  await offer(buyer, '69,000');
+  await buyer.see(/^The seller rejected an offer of AED 70,000/);
+  await cutPrice(buyer, demoAds.uae.bargaining, 70_000);
+  await returnToApp(buyer);
+  await buyer.role('dialog').waitFor({ state: 'detached' });
 });
 
 journey(
