@@ -10,6 +10,7 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { connectivity } from '@/platform/device/connectivity';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
+import { createCarInfoObject } from '@/search/car/car-info-object';
 import { tellRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
 import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
@@ -76,10 +77,11 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
       },
       async checkRecord() {
-        const { algoliaData, carDetailData: held } = getPage();
-        if (!held || !(await connectivity.isConnected())) return;
+        const { algoliaData, carDetailData, summary } = getPage();
+        if (!carDetailData || !(await connectivity.isConnected())) return;
         const record = await loadRecord(algoliaData);
-        if (!record || record === GONE || JSON.stringify(record) === JSON.stringify(held)) return;
+        if (!record || record === GONE) return;
+        if (JSON.stringify(createCarInfoObject(record)) === JSON.stringify(summary)) return;
         renewRecord(record);
         tellRecordLoaded(record);
       },
