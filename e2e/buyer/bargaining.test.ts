@@ -8,7 +8,7 @@ import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
+import { cutPrice, makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
@@ -59,11 +59,11 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   await returnToApp(buyer);
   await buyer.tap(/^You offered .* Seller's counter offer: AED 91,500/);
   await buyer.role('slider').press('ArrowDown');
-  await makeOffer(buyer, 50_001, 95_000);
+  await makeOffer(buyer, 50_001, 91_500);
   await buyer.tap('Update offer');
   await buyer.see('Your offer on this car has already been accepted.');
   await buyer.tap('Make another offer');
-  await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 95,000/);
+  await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 91,500/);
 
   await goBack(buyer);
   await goBack(buyer);
@@ -87,6 +87,43 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
 });
+
+journey('the offer form of a page that was open before a cut goes by the new price', async (buyer) => {
+  await buyer.start({ stored: await asBuyer(buyer) });
+  await openCar(buyer, `carID=${demoAds.uae.bargaining}`);
+  await buyer.role('button', "I'm interested").waitFor();
+  await cutPrice(buyer, demoAds.uae.bargaining, 95_000);
+  await chooseAction(buyer, 'Make an offer');
+  await eventually(async () =>
+    assert.equal(await buyer.role('slider').getAttribute('aria-valuemax'), '95000'),
+  );
+
+  await offer(buyer, '69,000');
+  await buyer.see(/^The seller rejected an offer of AED 70,000/);
+  await cutPrice(buyer, demoAds.uae.bargaining, 70_000);
+  await returnToApp(buyer);
+  await buyer.role('dialog').waitFor({ state: 'detached' });
+});
+
+journey(
+  'no deposit is asked for once somebody else has reserved the car',
+  { edition: 'ksa' },
+  async (buyer) => {
+    await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });
+    const { car_url } = await openCar(buyer, `carID=${demoDeals.ksa.accepted}`, { subScreen: 'make-offer' });
+    await buyer.see(ar.deposit_to_reserve_car);
+    await buyer.tap(ar.bullet_4);
+    await isOnTop(buyer, { name: 'WebViewComponent' });
+
+    const person = { name: 'Sara Khalil', email: 'sara@a.example', phone: '501234567' };
+    const body = new URLSearchParams({ ...person, card: TEST_CARD });
+    await fetch(`${car_url}/checkout`, { method: 'POST', body });
+    await buyer.page.goBack();
+    await isOnTop(buyer, { name: 'MakeAnOffer' });
+    await buyer.role('button', ar.bj_test_drive_the_car).waitFor();
+    await buyer.seeNo(ar.deposit_to_reserve_car);
+  },
+);
 
 journey('what has passed is not offered again', async (buyer) => {
   await buyer.start({ stored: await asBuyer(buyer) });

@@ -9,7 +9,7 @@ import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import { findCar, openCar } from '../support/market.ts';
-import { makeOffer } from '../support/others.ts';
+import { cutPrice, makeOffer } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { asSeller, startInPortal } from '../support/seller.ts';
 import { holdTimer } from '../tour/in-page.ts';
@@ -138,6 +138,18 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 4)).map(({ status }) => status);
   assert.deepEqual(statuses, ['invite', 'invite', 'invite', 'rejected']);
   await isOnTop(phone, { name: 'OffersComponentScreen' });
+});
+
+journey('an offer is accepted at the price to which the ad was cut meanwhile', async (phone) => {
+  await openOffers(phone);
+  await choose(phone, '88,000', 'Accept offer');
+  await cutPrice(phone, bargaining, 87_000);
+  await phone.tap('Accept & Update Last Price');
+  await isTold(phone, 'Last price cannot be higher than advertising price.');
+  await phone.role('dialog').getByText('87,000').waitFor();
+  await phone.tap('Accept & Update Last Price');
+  await phone.seeNo('AED 87,000');
+  await phone.see('AED 84,000');
 });
 
 journey('an offer that its buyer has improved is not dismissed unseen', async (phone) => {

@@ -20,6 +20,10 @@ export const removeAd = (phone: Phone, carId: number) =>
 export const moveCar = (phone: Phone, carId: number) =>
   send(phone, 'seller', Endpoints.UPDATE_EDIT_CAR, { carId, mileage: 300_000, city: 6, address: 'Al Majaz' });
 
+/** The demo seller cuts the price on another device. */
+export const cutPrice = (phone: Phone, carId: number, price: number) =>
+  send(phone, 'seller', Endpoints.UPDATE_LISTING_PRICE, { carId, price });
+
 /** The demo buyer offers this much for a car of the demo seller's. Gives the offer's id. */
 export async function makeOffer(phone: Phone, inspectionId: number | undefined, price: number) {
   const offer = { id: inspectionId, price, payment: 'cash', name: 'Layla', phone: '500000101' };

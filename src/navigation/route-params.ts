@@ -39,6 +39,8 @@ export interface RouteParams {
         type?: string;
         /** Called when the user leaves a checkout that was paid. */
         onSuccess?: () => void;
+        /** Called when the page closes, paid or not. */
+        onClosed?: () => void;
         /** Changes nothing: a page's scripts always run. */
         isJavaScriptEnabled?: boolean;
       }

@@ -62,12 +62,16 @@ test("a new offer replaces the buyer's earlier one with its answer, and nobody e
   assert.equal(await highestRejected(carId), undefined);
 });
 
-test('an offer above the price, or after one that was accepted, is refused with a reason', async () => {
+test('an offer above the price or the counter offer, or after an accepted one, is refused with a reason', async () => {
   const { inspected } = demoCars.uae;
   assert.match((await offer(inspected, carOf(inspected).price + 1)).message, /above the asking price/);
   assert.deepEqual(await ownCards(inspected), {});
 
-  const { accepted } = demoDeals.uae;
+  const { accepted, counter } = demoDeals.uae;
+  const asked = (await ownCards(counter)).price_offer.counter_list;
+  assert.match((await offer(counter, asked + 500)).message, /above what the seller has asked you for/);
+  assert.partialDeepStrictEqual(await offer(counter, asked), { status: 1 });
+
   const before = await ownCards(accepted);
   assert.deepEqual(await offer(accepted, before.price_offer.price + 500), {
     status: 0,

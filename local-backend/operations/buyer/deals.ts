@@ -33,6 +33,10 @@ const words = {
     'Your offer on this car has already been accepted.',
     'سبق أن وافق البائع على عرضك لهذه السيارة.',
   ),
+  aboveAnswer: wording(
+    'Your offer is above what the seller has asked you for. Please offer less.',
+    'عرضك أعلى من السعر الذي طلبه منك البائع. يرجى تقديم عرض أقل.',
+  ),
   abovePrice: wording(
     'Your offer is above the asking price. Please offer less.',
     'عرضك أعلى من السعر المطلوب. يرجى تقديم عرض أقل.',
@@ -151,9 +155,11 @@ export const dealOperations = [
       const car = found(world.market.onRecord(carIdOf(input.id)));
       if (!isOnSale(car)) throw notOnSale(language);
       const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
-      const isAccepted = world.offers.of(buyer.phone, car.id)?.answer?.status === 'accepted';
-      if (isAccepted) return { status: 0, message: words.alreadyAccepted[language] };
+      const answer = world.offers.of(buyer.phone, car.id)?.answer;
+      if (answer?.status === 'accepted') return { status: 0, message: words.alreadyAccepted[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
+      if (answer && 'price' in answer && input.price > answer.price)
+        return { status: 0, message: words.aboveAnswer[language] };
 
       const { price, payment } = input;
       const offer = receiveOffer(world, car, { buyer, price, payment });

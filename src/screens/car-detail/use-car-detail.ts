@@ -7,8 +7,10 @@ import { DETAIL_SOURCE_HASH as sources } from '@/constants/detail-sources';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
+import { connectivity } from '@/platform/device/connectivity';
 import { storage } from '@/platform/device/storage';
 import type { RateAppDialogHandle } from '@/prompts/rating/rate-app-dialog';
+import { createCarInfoObject } from '@/search/car/car-info-object';
 import { tellRecordLoaded } from '@/search/car/loaded-records';
 import type { ListingHit } from '@/search/listing-hit';
 import { hasDealsOf, refreshOwnDeals } from '@/store/action-creators';
@@ -19,6 +21,7 @@ import { callSeller, logCallEvent, writeOnWhatsApp } from './actions/contact';
 import { logHomeDeliveryInquired, logSectionEvent, trackAnalyticsEventOnBottomButton } from './events';
 import type { ScrollingPageHandle } from './layout/scrolling-page';
 import { toCarPage, toHitInPlace } from './loading/car-load';
+import { GONE, loadRecord } from './loading/load-record';
 import { useCarLoad } from './loading/use-car-load';
 import { fetchOwnDeals } from './loading/use-own-deals';
 import type { CarDetailParams } from './params';
@@ -31,7 +34,7 @@ export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'
 const FINANCE_SHEET_DELAY_MS = 1000;
 
 export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
-  const [load, { onReload, showCar, markReserved }] = useCarLoad({
+  const [load, { onReload, showCar, markReserved, renewRecord }] = useCarLoad({
     hit: initializeData(params),
     source: params.source ?? sources.deepLink,
     visitCount: 0,
@@ -72,6 +75,15 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         const { carDetailData: record } = getPage();
         // The form over this page asks for no second deposit.
         if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
+      },
+      async checkRecord() {
+        const { algoliaData, carDetailData, summary } = getPage();
+        if (!carDetailData || !(await connectivity.isConnected())) return;
+        const record = await loadRecord(algoliaData);
+        if (!record || record === GONE) return;
+        if (JSON.stringify(createCarInfoObject(record)) === JSON.stringify(summary)) return;
+        renewRecord(record);
+        tellRecordLoaded(record);
       },
       onSimilarCarSelect,
       onRefused: refresh,

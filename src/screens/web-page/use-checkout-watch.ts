@@ -1,14 +1,15 @@
 import { StackActions, useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { ScreenProps } from '@/navigation/route-params';
 import { back } from '@/platform/device/back';
 import { checkoutStateOf, screensToLeave } from './rules';
 
 /** Follows the page's address, and tells the opener of a paid checkout when the user leaves. */
 export function useCheckoutWatch({ navigation, route }: ScreenProps<'web_view_component'>) {
-  const { type, onSuccess, forceNoParams } = route.params ?? {};
+  const { type, onSuccess, onClosed, forceNoParams } = route.params ?? {};
   const isPaid = useRef(false);
   const hasLeft = useRef(false);
+  useEffect(() => onClosed, [onClosed]);
 
   // A page reports the same address more than once.
   function handleBackNavigation(isSuccess: boolean) {

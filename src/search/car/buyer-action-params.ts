@@ -69,5 +69,7 @@ export type OfferParams = Origin &
   Pick<CarPageCallbacks, 'onOfferMade' | 'onRefused' | 'testDrivePressed' | 'onPressReserveCar'> & {
     data: CarInfoObject;
     userFeedbackSelectedData: OwnOffer | undefined;
+    /** Looks quietly whether the price, the rejected offers or the deposit have changed since. */
+    checkRecord(): void;
     monthlyPrice: number | undefined;
   };

@@ -2,7 +2,12 @@ import { ApiService } from '@/network/api-service';
 import type { CarAppointmentAndOfferData } from '@/network/operations/buyer-actions';
 import { StateStore } from '../state-store';
 import { AuthenticationManager } from '../user/authentication-manager';
-import { checkOwnDeals, fetchCarDetailAppointmentAndOffer, selectOwnDeals } from './own-deals';
+import {
+  checkOwnDeals,
+  fetchCarDetailAppointmentAndOffer,
+  refreshOwnDeals,
+  selectOwnDeals,
+} from './own-deals';
 
 const { dispatch, getState } = StateStore;
 const rejected: CarAppointmentAndOfferData = { price_offer: { status: 'rejected' } };
@@ -31,4 +36,13 @@ test('a page in front asks quietly, once at a time, and again after a failure, w
   await dispatch(checkOwnDeals(41));
   expect(held()).toMatchObject({ data: accepted });
   expect(request).toHaveBeenCalledTimes(3);
+});
+
+test("a guest's page learns of the deal once its buyer has signed in", async () => {
+  await AuthenticationManager.sharedInstance.setUserInfo({ userID: '', token: '' });
+  await dispatch(fetchCarDetailAppointmentAndOffer(41, false));
+  request.mockClear().mockResolvedValueOnce(accepted);
+  await AuthenticationManager.sharedInstance.setUserInfo({ userID: '7', token: 'own' });
+  dispatch(refreshOwnDeals(41));
+  expect(request).toHaveBeenLastCalledWith('own', 41);
 });

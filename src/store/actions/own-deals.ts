@@ -52,11 +52,11 @@ export const fetchCarDetailAppointmentAndOffer =
     return isCurrent();
   };
 
-/** After a change of the buyer's. A page that opens later asks by itself. */
+/** After a change of the buyer's, who may have signed in for it. A page that opens later asks by itself. */
 export const refreshOwnDeals =
   (inspectionId: Id | undefined): AppThunk<void> =>
   (dispatch, getState) => {
-    if (!selectOwnDeals(getState(), inspectionId)) return;
+    if (!hasDealsOf(getState(), inspectionId)) return;
     void dispatch(fetchCarDetailAppointmentAndOffer(Number(inspectionId), false));
   };
 

@@ -40,9 +40,11 @@ export function ImproveOfferSheet({ ref, car, price, onImprove, onOfferAnyway, o
       onClose={onClose}
     >
       <View style={[styles.body, isIOS() && { paddingBottom: PADDING + bottom }]}>
-        <Text style={styles.text}>
-          {fillTokens(rejection, { date: timeAgo(car.highest_offer_placed_date) })}
-        </Text>
+        {!!car.highest_offer_rejected && (
+          <Text style={styles.text}>
+            {fillTokens(rejection, { date: timeAgo(car.highest_offer_placed_date) })}
+          </Text>
+        )}
         <QZButton
           isDynamic
           title="improve_offer"

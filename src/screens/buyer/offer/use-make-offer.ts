@@ -50,11 +50,20 @@ export function useMakeOffer(params: MakeOfferParams) {
     onFailed: (error) => (error instanceof Refusal ? onError(error.message) : report(error)),
   });
 
-  useInFront(() => void dispatch(checkOwnDeals(inspectionId)));
+  useInFront(() => {
+    void dispatch(checkOwnDeals(inspectionId));
+    params.checkRecord?.();
+  });
 
   const improveSheet = useRef<BottomSheetHandle>(null);
   const lastSelectedOffer = useRef<number | ''>('');
   const isInsisting = useRef(false);
+  const isHeldBack = price < Number(data.highest_offer_rejected);
+
+  // The car's newer record may no longer advise to offer more.
+  useEffect(() => {
+    if (!isHeldBack) improveSheet.current?.closeBottomSheet();
+  }, [isHeldBack]);
 
   useEffect(() => {
     logScreenOpened(Events.MAKE_OFFER_SCREEN_OPENED, MoEvents.MoE_OFFER_SCREEN_OPENED, { source, eventID });
@@ -122,7 +131,7 @@ export function useMakeOffer(params: MakeOfferParams) {
     improveSheet,
     makeAnotherOffer: () => setErrorMessage(''),
     submit() {
-      if (price < Number(data.highest_offer_rejected)) improveSheet.current?.openBottomSheet();
+      if (isHeldBack) improveSheet.current?.openBottomSheet();
       else send();
     },
     /** The offer goes out once the sheet has gone: an iPhone shows nothing new while one is closing. */

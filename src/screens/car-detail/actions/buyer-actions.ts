@@ -39,6 +39,7 @@ export type ActionHost = Pick<
   navigation: ScreenProps<'car_detail'>['navigation'];
   eventID: string;
   markReserved(): void;
+  checkRecord(): void;
   /** A timer that ends with the page. */
   after(delayMs: number, action: () => void): void;
 };
@@ -142,6 +143,7 @@ export function createBuyerActions(host: ActionHost) {
       monthlyPrice: page.algoliaData.monthly_price,
       onOfferMade: () => onOfferMade(page.algoliaData),
       onRefused,
+      checkRecord: host.checkRecord,
       testDrivePressed: () => onTestDriveBtnPressed(),
       onPressReserveCar: () => _onPressReserveCar('offer_reserve_car'),
     };
@@ -161,6 +163,7 @@ export function createBuyerActions(host: ActionHost) {
       type,
       headerRight: false,
       onSuccess: host.markReserved,
+      onClosed: host.checkRecord,
     });
   }
 

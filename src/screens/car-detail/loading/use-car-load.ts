@@ -7,6 +7,7 @@ import { checkSoldCar } from '@/helpers/market/listings';
 import { isIOS } from '@/helpers/system';
 import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { asListing, type KnownCar, knownFromRecord } from '@/search/car/known-car';
@@ -127,6 +128,10 @@ export function useCarLoad(firstVisit: Visit) {
       showCar: (hit: KnownCar, source: string) =>
         begin((held) => beginLoad({ hit, source, visitCount: held.visitCount + 1 }, held.loadCount + 1)),
       markReserved: () => setLoad((held) => ({ ...held, isReserved: true })),
+      renewRecord: (record: CarDetailResponse) =>
+        setLoad((held) =>
+          held.carDetailData?.car?.id === record.car?.id ? { ...held, carDetailData: record } : held,
+        ),
     };
   });
 

@@ -100,12 +100,10 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       const saving = saveLastPrice(authToken, ad.carId, price, `${status}_${offerId}`);
       const outcome = await saving.finally(closeConfirmation);
       if (outcome.isSaved) return;
-      if (!outcome.isAboutPrice) {
-        // Most likely the buyer was quicker: show how things stand now.
-        await delay(RELOAD_MS);
-        reloadAd();
-        reloadOffers();
-      }
+      // Most likely the buyer was quicker, or the price was cut elsewhere: show how things stand now.
+      if (!outcome.isAboutPrice) await delay(RELOAD_MS);
+      reloadAd();
+      reloadOffers();
       throw new Refusal(outcome.reason);
     }
     answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(price)));
