@@ -4,7 +4,7 @@ import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { isOnTop, seeTitle } from '../support/app.ts';
 import { centreOf } from '../support/boxes.ts';
-import { asBuyer } from '../support/buyer.ts';
+import { asBuyer, questionnaireGave } from '../support/buyer.ts';
 import { journey } from '../support/journey.ts';
 import { openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
@@ -55,6 +55,18 @@ const roads: Record<string, Road> = {
     route: 'BookTestDrive',
     sees: 'Submit request',
   },
+  'finance for a car that is too dear': {
+    async reach(phone) {
+      await phone.start({ stored: { ...(await asBuyer(phone)), ...questionnaireGave(1500) } });
+      await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'test-drive' });
+      for (const name of [/, /, /^\w{3} \d\d$/, /^\d+:\d\d/])
+        await tapAtRest(phone.role('radio', name).first());
+      await phone.tap('Continue');
+      return phone.role('radio', 'Pay by Finance');
+    },
+    route: 'BookTestDrive',
+    sees: 'You don’t pre-qualify to finance this car',
+  },
   'an offer below one that was rejected': {
     async reach(phone) {
       await phone.start({ stored: await asBuyer(phone) });
@@ -73,6 +85,46 @@ const roads: Record<string, Road> = {
     },
     route: 'CarDetail',
     sees: 'What would you like to do?',
+  },
+  'a ready-made question': {
+    async reach(phone) {
+      await phone.start();
+      await openCar(phone, `carID=${demoCars.uae.withoutAssistant}`, { subScreen: 'ask' });
+      await phone.tap('What condition is it in?');
+      await phone.see('See inspection report');
+      return phone.role('button', 'Is the car still available?');
+    },
+    route: 'BuyerInquiry',
+    sees: /^Call \+?\d/,
+  },
+  'a question that fails the assistant': {
+    async reach(phone) {
+      await phone.start();
+      await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'ask' });
+      await phone.role('textbox').fill('Can you deliver to Muscat?');
+      return phone.role('button', 'Send');
+    },
+    route: 'CarGptInquiry',
+    sees: 'Make offer',
+  },
+  'the latest sales': {
+    async reach(phone) {
+      await phone.start();
+      await openCar(phone, `carID=${demoCars.uae.inspected}`);
+      await phone.tap(/Expert opinion on market value/);
+      return phone.role('button', 'Similar recent transactions');
+    },
+    route: 'MarketPriceDetails',
+    sees: 'Click here for more information',
+  },
+  'the way down to similar cars': {
+    async reach(phone) {
+      await phone.start();
+      await openCar(phone, `carID=${demoCars.uae.inspected}`);
+      return phone.role('button', 'Similar cars');
+    },
+    route: 'CarDetail',
+    sees: 'Other Similar Cars',
   },
   'More on Home': {
     async reach(phone) {

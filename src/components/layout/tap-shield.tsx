@@ -17,7 +17,8 @@ function setUp(next: boolean) {
   for (const redraw of shields) redraw();
 }
 
-function raise() {
+/** For a screen that scrolls by itself after a tap. */
+export function raiseTapShields() {
   clearTimeout(lowering);
   lowering = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
   setUp(true);
@@ -31,8 +32,8 @@ function subscribe(redraw: () => void) {
 /** Raises them when this is first shown, when it changes, and when it goes. */
 export function useTapShields(shown?: unknown) {
   useLayoutEffect(() => {
-    raise();
-    return raise;
+    raiseTapShields();
+    return raiseTapShields;
   }, [shown]);
 }
 
@@ -40,7 +41,7 @@ export function useTapShields(shown?: unknown) {
 export function useTapShieldsOnLoss(keys: readonly unknown[]) {
   const drawn = useRef(keys);
   useLayoutEffect(() => {
-    if (drawn.current.some((key) => !keys.includes(key))) raise();
+    if (drawn.current.some((key) => !keys.includes(key))) raiseTapShields();
     drawn.current = keys;
   });
 }

@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { LoadFailure } from '@/components/layout/load-failure';
+import { useTapShields } from '@/components/layout/tap-shield';
 import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -28,6 +29,8 @@ export function BuyerInquiry({ navigation, route: { params } }: ScreenProps<'buy
   const { answers, ...footer } = createInquiryActions(params, navigation.goBack);
   const scroller = useRef<ScrollViewInstance>(null);
   const newestAt = useRef(0);
+  // The other questions go, and an answer's button may slide into their place.
+  useTapShields(isTyping);
 
   // Once an answer stands, its question goes to the top, with the other questions under it.
   const hasAnswer = asked.length > 0 && !isTyping;

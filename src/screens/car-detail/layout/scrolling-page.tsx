@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { raiseTapShields } from '@/components/layout/tap-shield';
 import { AppTheme } from '@/constants/app-theme';
 import { RefreshControl } from '@/platform/views/refresh-control';
 import { showsTitleBar } from '../rules';
@@ -31,13 +32,14 @@ export function ScrollingPage({ ref, page, actions, upper, inspection, lower }: 
   };
 
   useImperativeHandle(ref, () => {
-    const showBelowTitleBar = (y: number) => scrollView.current?.scrollTo({ y: y - TITLE_BAR_HEIGHT });
+    function scrollTo(y: number) {
+      raiseTapShields();
+      scrollView.current?.scrollTo({ y });
+    }
     return {
-      scrollToInspectionReport: () => showBelowTitleBar(heights.upper),
+      scrollToInspectionReport: () => scrollTo(heights.upper - TITLE_BAR_HEIGHT),
       scrollToOtherCars: () =>
-        isCarSold
-          ? scrollView.current?.scrollTo({ y: SOLD_CAR_OFFSET })
-          : showBelowTitleBar(heights.upper + heights.inspection),
+        scrollTo(isCarSold ? SOLD_CAR_OFFSET : heights.upper + heights.inspection - TITLE_BAR_HEIGHT),
     };
   }, [heights, isCarSold]);
 

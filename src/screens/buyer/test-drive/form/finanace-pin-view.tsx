@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GlobalStyles } from '@/components/layout/global-styles';
+import { useTapShields } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -29,6 +30,8 @@ const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.prim
 /** The ways on for a buyer who chose finance and does not pre-qualify. */
 export function FinanacePinView({ shortfall, currentCarEMI, onLayout, ...actions }: Props) {
   const translate = useTranslate();
+  // The form scrolls to it, under the finger that chose finance.
+  useTapShields();
 
   return (
     <View onLayout={onLayout} style={styles.bubble}>
