@@ -79,13 +79,13 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
     setLeaving(true);
     void reloadAd();
   }
-  const leaveUnasked = useEffectEvent(leave);
+  const onLeave = useEffectEvent(leave);
 
   async function pay() {
     const outcome = await charge(payment);
     if (outcome === ALREADY_BOOKED) {
       alert.show({ title: ALREADY_BOOKED });
-      leaveUnasked();
+      onLeave();
       return undefined;
     }
     if (outcome.phase === 'redirecting' && !hasLeft()) {
@@ -109,7 +109,7 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
   useEffect(() => {
     if (hasFailed) return;
     return back.onPress(() => {
-      if (navigation.isFocused()) leaveUnasked();
+      if (navigation.isFocused()) onLeave();
       return navigation.isFocused();
     });
   }, [hasFailed, navigation]);
