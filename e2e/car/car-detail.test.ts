@@ -5,7 +5,6 @@ import { eventually, journey } from '../support/journey.ts';
 import { findCar, openCar } from '../support/market.ts';
 import { offline } from '../support/offline.ts';
 import type { Phone } from '../support/phone.ts';
-import { untilTouchable } from '../support/tap.ts';
 
 const RECORD = 'detailapi/view';
 const PAGE_VIEW = 'site/page-view';
@@ -20,7 +19,6 @@ const heart = (phone: Phone) =>
   phone.role('button', 'My Favourites').and(phone.page.locator(':not([role="group"] *, [role="list"] *)'));
 
 async function scrollBy(phone: Phone, distance: number) {
-  await untilTouchable(phone.page);
   await phone.page.mouse.move(195, 250);
   await phone.page.mouse.wheel(0, distance);
 }

@@ -6,7 +6,6 @@ import { asBuyer } from '../support/buyer.ts';
 import { journey } from '../support/journey.ts';
 import { withPermission } from '../support/permission.ts';
 import type { Phone } from '../support/phone.ts';
-import { untilTouchable } from '../support/tap.ts';
 import { BEFORE_THE_TOUR } from '../support/undisturbed.ts';
 
 const TOUR = 'A new home for your notifications';
@@ -16,7 +15,6 @@ const returnToForeground = ({ page }: Phone) =>
 
 async function touch(phone: Phone, ...control: Parameters<Phone['role']>) {
   const { x, y } = await centreOf(phone.role(...control));
-  await untilTouchable(phone.page);
   await phone.page.touchscreen.tap(x, y);
 }
 

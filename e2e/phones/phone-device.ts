@@ -69,10 +69,6 @@ export function openPhone(settings: Settings) {
       return found;
     }, PATIENCE_MS);
 
-  /** The library's taps would pass through a shield, and a finger's do not. */
-  const isShielded = () =>
-    library.screen.container.queryAll(({ props }) => props.testID === 'tap-shield').length > 0;
-
   const named = (pattern: RegExp, top: ReturnType<typeof within>) => [
     ...top.queryAllByText(pattern),
     ...top.queryAllByLabelText(pattern),
@@ -114,13 +110,14 @@ export function openPhone(settings: Settings) {
     async tap(name) {
       const button = alerts[0]?.buttons.find(({ text = '' }) => name.test(text));
       if (button) return void (alerts.shift() && button.onPress?.());
-      const control = await find(name, (top) => {
-        if (isShielded()) return [];
-        return top.queryAllByRole(PRESSED_ROLES, { name }).length > 0
+      const control = await find(name, (top) =>
+        top.queryAllByRole(PRESSED_ROLES, { name }).length > 0
           ? top.queryAllByRole(PRESSED_ROLES, { name, disabled: false })
-          : named(name, top);
-      });
-      await fireEvent.press(control);
+          : named(name, top),
+      );
+      // A second after the last one.
+      touchedAt += 1000;
+      await fireEvent.press(control, { nativeEvent: { timestamp: touchedAt } });
     },
     async type(name, text) {
       const field = await find(name, (top) => named(name, top).filter(({ type }) => type === 'TextInput'));
@@ -164,6 +161,7 @@ export function openPhone(settings: Settings) {
     holdTimer: async (ms) => holdTimer(ms),
   };
   const offsets = new WeakMap<TestInstance, number>();
+  let touchedAt = 0;
 
   return {
     device,

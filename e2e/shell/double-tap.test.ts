@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../local-backend/demo-cars.ts';
@@ -5,14 +6,15 @@ import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { isOnTop, seeTitle } from '../support/app.ts';
 import { centreOf } from '../support/boxes.ts';
 import { asBuyer, questionnaireGave } from '../support/buyer.ts';
+import { gateOf } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
-import { openBuy } from '../support/list.ts';
+import { cards, followLink, openBuy, SEARCH } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import { withPermission } from '../support/permission.ts';
 import type { Phone } from '../support/phone.ts';
 import { openPricing } from '../support/pricing.ts';
 import { answer, openWizard } from '../support/sell.ts';
-import { startAsSeller, startInPortal } from '../support/seller.ts';
+import { startInPortal } from '../support/seller.ts';
 import { tapAtRest } from '../support/tap.ts';
 
 type Road = {
@@ -22,6 +24,16 @@ type Road = {
   route: string;
   sees: string | RegExp;
 };
+
+/** Takes a step that fails, and gives the button that then succeeds. */
+async function failing(phone: Phone, path: string, step: () => Promise<unknown>) {
+  await phone.backend.fault({ path, status: 500 });
+  await step();
+  const retry = phone.role('button', 'Try again');
+  await retry.waitFor();
+  await phone.backend.clearFaults();
+  return retry;
+}
 
 const roads: Record<string, Road> = {
   "a deep cut of the ad's price": {
@@ -181,15 +193,6 @@ const roads: Record<string, Road> = {
     route: 'MoreInitial',
     sees: 'Not Now',
   },
-  "a seller's Delete Account": {
-    async reach(phone) {
-      await startAsSeller(phone);
-      await phone.tap('My Profile');
-      return phone.role('button', 'Delete Account');
-    },
-    route: 'DeleteAccountScreen',
-    sees: 'Take me there',
-  },
   'the times of the test drives': {
     async reach(phone) {
       await startInPortal(phone, demoAds.uae.bargaining);
@@ -240,28 +243,148 @@ const roads: Record<string, Road> = {
     route: 'SellFlow12',
     sees: 'Select Car Trim',
   },
+  'a list of cars that failed': {
+    async reach(phone) {
+      await openBuy(phone);
+      return failing(phone, SEARCH, () => followLink(phone, 'uae/used-cars/nissan'));
+    },
+    route: 'Browse',
+    sees: /^Nissan /,
+  },
+  'notifications that failed': {
+    async reach(phone) {
+      await phone.start({ stored: await asBuyer(phone) });
+      return failing(phone, 'notification-list', () => phone.openRoute('Notification'));
+    },
+    route: 'Notification',
+    sees: 'Picked for you',
+  },
+  'a search for makes that failed': {
+    async reach(phone) {
+      await openBuy(phone);
+      await phone.tap('Search for make or model');
+      return failing(phone, SEARCH, () => phone.role('searchbox').fill('m'));
+    },
+    route: 'Search',
+    sees: 'Mazda',
+  },
+  'office areas that failed': {
+    async reach(phone) {
+      await startInPortal(phone, demoAds.uae.bargaining);
+      await phone.tap('Set test drive times');
+      return failing(phone, 'get-areas', () => phone.tap('Select office area'));
+    },
+    route: 'AreaSelectionScreen',
+    sees: 'Business Bay',
+  },
+  'the way out of a search without cars': {
+    async reach(phone) {
+      await openBuy(phone);
+      await followLink(phone, 'uae/used-cars/zeppelin');
+      return phone.role('button', 'Reset filters');
+    },
+    route: 'Browse',
+    sees: /^AED/,
+  },
+  'a sheet that closes over the tabs': {
+    async reach(phone) {
+      await openBuy(phone);
+      await phone.tap('Monthly price', 'checkbox');
+      return phone.role('button', /^Show /);
+    },
+    route: 'Browse',
+    sees: /^AED/,
+  },
+  'the field above the makes': {
+    async reach(phone) {
+      await phone.start();
+      await openWizard(phone);
+      await phone.role('button', 'Chevrolet').waitFor();
+      return phone.role('searchbox');
+    },
+    route: 'SellFlow1',
+    sees: 'Audi',
+  },
+  "the way back to the gate's form": {
+    async reach(phone) {
+      await phone.start();
+      await phone.tap('More');
+      await phone.tap('Login');
+      const gate = gateOf(phone);
+      await gate.submitForm();
+      await gate.codeField().waitFor();
+      return phone.role('button', 'Go back');
+    },
+    route: 'LoginScreen',
+    sees: 'Next',
+  },
 };
 
-/** Runs in the page, where no timer overtakes another, however busy the machine is. */
-function tapInHaste({ x, y }: { x: number; y: number }) {
-  function tap() {
-    for (const type of ['mousedown', 'mouseup', 'click']) {
-      const at = { clientX: x, clientY: y, bubbles: true, cancelable: true };
-      document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent(type, at));
+type Tap = { x: number; y: number; afterMs: number };
+
+/** Runs in the page. However late a busy machine handles a tap, it bears the time at which the finger came. */
+function tapInHaste(taps: Tap[]) {
+  const start = new MouseEvent('click').timeStamp;
+  function tap({ x, y, afterMs }: Tap) {
+    const target = document.elementFromPoint(x, y) ?? document.body;
+    const send = (event: Event) => {
+      Object.defineProperty(event, 'timeStamp', { value: start + afterMs });
+      target.dispatchEvent(event);
+    };
+    if (target instanceof HTMLInputElement) {
+      const changedTouches = [new Touch({ identifier: 0, target, clientX: x, clientY: y })];
+      for (const type of ['touchstart', 'touchend'])
+        send(new TouchEvent(type, { changedTouches, bubbles: true }));
+      target.focus();
     }
+    const at = { clientX: x, clientY: y, detail: 1, bubbles: true, cancelable: true };
+    for (const type of ['mousedown', 'mouseup', 'click']) send(new MouseEvent(type, at));
   }
-  tap();
-  setTimeout(tap, 100);
-  setTimeout(tap, 250);
+  for (const each of taps) setTimeout(tap, each.afterMs, each);
   return new Promise((resolve) => setTimeout(resolve, 1000));
 }
 
 for (const [name, { reach, route, sees }] of Object.entries(roads)) {
-  journey(`taps 100 and 250 ms apart go one step: ${name}`, async (phone) => {
+  journey(`taps 100 and 300 ms apart go one step: ${name}`, async (phone) => {
     const control = await reach(phone);
     await control.tap({ trial: true });
-    await phone.page.evaluate(tapInHaste, await centreOf(control));
+    const at = await centreOf(control);
+    const taps = [0, 100, 300].map((afterMs) => ({ ...at, afterMs }));
+    await phone.page.evaluate(tapInHaste, taps);
     await isOnTop(phone, { name: route });
     await phone.see(sees);
   });
 }
+
+journey('one tab after the other opens at once', async (phone) => {
+  await phone.start();
+  const [buy, notifications] = [phone.role('tab', 'Buy'), phone.role('tab', 'Notifications')];
+  const taps = [
+    { ...(await centreOf(buy)), afterMs: 0 },
+    { ...(await centreOf(notifications)), afterMs: 150 },
+  ];
+  await phone.page.evaluate(tapInHaste, taps);
+  await isOnTop(phone, { name: 'Notification' });
+});
+
+journey('a swipe right after a tap scrolls what the tap has opened', async (phone) => {
+  const upwards = [
+    { x: 195, y: 700 },
+    { x: 195, y: 300 },
+  ] as const;
+  const scrolled = () =>
+    phone.page.evaluate(() => {
+      const under = document.elementsFromPoint(195, 500);
+      return Math.max(...under.map(({ scrollTop }) => scrollTop));
+    });
+  await openBuy(phone);
+  await cards(phone).first().tap();
+  await isOnTop(phone, { name: 'CarDetail' });
+  await phone.swipe(...upwards);
+  assert.ok((await scrolled()) > 100);
+
+  await phone.page.goBack();
+  await isOnTop(phone, { name: 'Browse' });
+  await phone.swipe(...upwards);
+  assert.ok((await scrolled()) > 100);
+});

@@ -6,7 +6,6 @@ import { eventsNamed } from '../support/app.ts';
 import { boxOf, centreOf } from '../support/boxes.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { type Phone, SCREEN } from '../support/phone.ts';
-import { untilTouchable } from '../support/tap.ts';
 
 const gallery = { webRoot: buildGallery() };
 
@@ -44,7 +43,6 @@ async function raise(phone: Phone, opener: string) {
   await phone.tap(opener);
   await phone.role('dialog').waitFor();
   await pause(400);
-  await untilTouchable(phone.page);
 }
 
 journey('a button counts a run of quick presses once, and none while it is busy', gallery, async (phone) => {

@@ -3,7 +3,6 @@ import type { ListingHit } from '../../src/search/listing-hit.ts';
 import { tapInDialog } from './app.ts';
 import { eventually } from './eventually.ts';
 import type { Phone } from './phone.ts';
-import { untilTouchable } from './tap.ts';
 
 export const withCommas = (amount = 0) => amount.toLocaleString('en-US');
 
@@ -22,5 +21,4 @@ export async function seePhoto(phone: Phone, number: number) {
     assert.equal(Math.abs(Math.round((await photo.boundingBox())?.x ?? Number.NaN)), 0);
     assert.ok(await photo.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
   });
-  await untilTouchable(phone.page);
 }

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Phone } from './phone.ts';
-import { untilTouchable } from './tap.ts';
 
 export const SEARCH = '1/indexes';
 
@@ -34,7 +33,6 @@ export function carsInSight(phone: Phone) {
 }
 
 export async function scrollBy(phone: Phone, distance: number) {
-  await untilTouchable(phone.page);
   await phone.page.mouse.move(195, 400);
   await phone.page.mouse.wheel(0, distance);
   await phone.page.waitForTimeout(100);

@@ -1,8 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
-
-/** What is new under the finger takes no touch at first. Playwright's own taps wait by themselves. */
-export const untilTouchable = (page: Page) =>
-  page.waitForFunction(() => !document.querySelector('[data-testid="tap-shield"]'));
+import type { Locator } from 'playwright-core';
 
 /**
  * A sliding sheet, or a page whose sections are still arriving, may stand still for the two frames that Playwright

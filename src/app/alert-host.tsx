@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { Dialog } from '@/components/dialogs/dialog';
 import { Text } from '@/components/texts/text';
 import { translate } from '@/config/translate';

@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { noteScreenChange } from '@/components/buttons/double-tap';
 import { AppTheme } from '@/constants/app-theme';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamList } from '@/navigation/route-params';
@@ -14,21 +15,22 @@ const container = createNavigationContainerRef<ParamList>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: AppTheme.colors.white } };
 
 export function AppContainer({ onReady }: { onReady: () => void }) {
-  const visibleName = useRef<string>(undefined);
+  const visible = useRef<ReturnType<typeof container.getCurrentRoute>>(undefined);
   useEffect(() => () => NavigationService.setTopLevelNavigator(null), []);
 
   function handleReady() {
     NavigationService.setTopLevelNavigator(container);
     exposeStandIn('navigation', NavigationService);
     exposeStandIn('currentRoute', container.getCurrentRoute);
-    visibleName.current = container.getCurrentRoute()?.name;
+    visible.current = container.getCurrentRoute();
     onReady();
   }
 
   function handleStateChange() {
     const route = container.getCurrentRoute();
-    if (route && route.name !== visibleName.current) recordRoute(route);
-    visibleName.current = route?.name;
+    if (route?.key !== visible.current?.key) noteScreenChange();
+    if (route && route.name !== visible.current?.name) recordRoute(route);
+    visible.current = route;
     back.setFallback(container.canGoBack() ? NavigationService.goBack : undefined);
   }
 

@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
-import { ArrivalShield } from '@/components/layout/tap-shield';
+import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
 import { pressOnSpace } from '@/components/press-on-space';
 import { faces } from '@/components/texts/faces';
@@ -42,6 +42,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           <Pressable
             key={route.key}
             role="tab"
+            outlastsScreens
             aria-selected={isFocused}
             onPress={() => press(route)}
             onKeyDown={pressOnSpace(() => press(route))}
@@ -58,7 +59,6 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           </Pressable>
         );
       })}
-      <ArrivalShield />
     </View>
   );
 }

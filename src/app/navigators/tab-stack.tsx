@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, memo } from 'react';
-import { TapShield, useTapShields } from '@/components/layout/tap-shield';
 import { OWN_ROUTES, type TabName } from '@/navigation/stacks';
 import { common, routes } from '../routes';
 import { headerOptions } from './header-options';
@@ -9,32 +7,19 @@ import { ScreenBoundary } from './screen-boundary';
 
 const Stack = createNativeStackNavigator();
 
-function TapShieldAtFront() {
-  useTapShields(useIsFocused());
-  return null;
-}
-
 export const TabStack = memo(({ tab }: { tab: TabName }) => (
-  <>
-    <Stack.Navigator
-      initialRouteName={OWN_ROUTES[tab][0]}
-      screenOptions={{ animation: 'none', headerTitleAlign: 'center' }}
-      screenLayout={({ children }) => (
-        <ScreenBoundary>
-          <TapShieldAtFront />
-          {children}
-        </ScreenBoundary>
-      )}
-    >
-      {[...OWN_ROUTES[tab], ...common].map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          getComponent={routes[name].screen as () => ComponentType}
-          options={() => headerOptions(routes[name])}
-        />
-      ))}
-    </Stack.Navigator>
-    <TapShield />
-  </>
+  <Stack.Navigator
+    initialRouteName={OWN_ROUTES[tab][0]}
+    screenOptions={{ animation: 'none', headerTitleAlign: 'center' }}
+    screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+  >
+    {[...OWN_ROUTES[tab], ...common].map((name) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={routes[name].screen as () => ComponentType}
+        options={() => headerOptions(routes[name])}
+      />
+    ))}
+  </Stack.Navigator>
 ));

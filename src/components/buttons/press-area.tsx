@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { type PressableProps, View, type ViewProps } from 'react-native';
 import { pressOnSpace } from '../press-on-space';
+import { Pressable } from './pressable';
 
 export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
   onPress?: () => void;

@@ -2,8 +2,6 @@ import { type ReactNode, useRef } from 'react';
 import {
   ActivityIndicator,
   type ActivityIndicatorProps,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -15,6 +13,7 @@ import { isKSA } from '@/constants/edition';
 import { faces } from '../texts/faces';
 import { Text } from '../texts/text';
 import { useTranslation } from '../texts/use-translation';
+import { Pressable, type PressableProps } from './pressable';
 
 type ButtonType = 'solid' | 'outline' | 'clear';
 

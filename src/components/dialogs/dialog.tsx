@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
+import { useIsMeant } from '../buttons/double-tap';
 import { Overlay, type OverlayProps } from './overlay';
 
 type DialogProps = Pick<OverlayProps, 'visible' | 'label' | 'onRequestClose' | 'children'> & {
@@ -21,14 +22,22 @@ export function Dialog({
   return (
     <Overlay animationType="fade" {...overlay}>
       <View style={[styles.backdrop, { backgroundColor: backdropColor }]}>
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onBackdropPress}
-        />
+        <Outside onPress={onBackdropPress} />
         <View style={[styles.card, cardStyle]}>{children}</View>
       </View>
     </Overlay>
+  );
+}
+
+function Outside({ onPress }: { onPress?: () => void }) {
+  const isMeant = useIsMeant();
+  const onRelease = (event: GestureResponderEvent) => isMeant(event) && onPress?.();
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={onRelease}
+    />
   );
 }
 

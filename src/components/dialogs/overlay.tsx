@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect,
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
-import { TapShield, useTapShields } from '../layout/tap-shield';
+import { useOverlayChange } from '../buttons/double-tap';
 
 export type OverlayProps = {
   visible: boolean;
@@ -116,7 +116,7 @@ function Layer({
   const [hasFocusMoved, setFocusMoved] = useState(false);
   const isShown = useTurn(visible, rest.animationType === 'fade' || rest.animationType === 'slide');
   // Its name changes with its step.
-  useTapShields(isShown && !isLeaving && label);
+  useOverlayChange(isShown && !isLeaving && label);
   const onBack = useEffectEvent(() => {
     onRequestClose?.();
     return true;
@@ -148,7 +148,6 @@ function Layer({
       {...rest}
     >
       {children}
-      <TapShield />
     </Modal>
   );
 }

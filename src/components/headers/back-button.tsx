@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { Pressable } from '../buttons/pressable';
 import { Icon } from '../pictures/icon';
 import { useTranslation } from '../texts/use-translation';
 

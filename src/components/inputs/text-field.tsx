@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } fr
 import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 import { setFontFamilyStyles } from '@/helpers/fonts';
+import { notePress } from '../buttons/double-tap';
 import { GlobalStyles } from '../layout/global-styles';
 
 export type TextFieldProps = TextInputProps & { ref?: Ref<TextInputInstance> };
@@ -17,6 +18,7 @@ export function TextField({ style, ...rest }: TextFieldProps) {
       allowFontScaling={false}
       placeholderTextColor={colors.gray_600}
       underlineColorAndroid={colors.transparent}
+      onTouchEnd={notePress}
       style={[
         styles.field,
         GlobalStyles.inputStyle,

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { UIConstants } from '@/constants/ui-constants';
+import { Pressable } from '../buttons/pressable';
 import { useInsets } from '../layout/use-insets';
 import { Icon } from '../pictures/icon';
 import { Text } from '../texts/text';

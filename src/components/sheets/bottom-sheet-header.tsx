@@ -1,6 +1,5 @@
 import {
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { Pressable } from '../buttons/pressable';
 import { VerticalDivider } from '../layout/dividers';
 import type { ImageSource } from '../pictures/custom-image';
 import { Icon } from '../pictures/icon';

@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { AppTheme } from '@/constants/app-theme';
 import { isAndroid } from '@/helpers/system';
 import { leaveToBrowser } from '@/platform/views/touch-style';
+import { Pressable } from '../buttons/pressable';
 import { Overlay } from '../dialogs/overlay';
 import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';

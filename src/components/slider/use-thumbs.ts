@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { layoutDirection } from '@/platform/device/layout-direction';
+import { useIsMeant } from '../buttons/double-tap';
 import { THUMB_SIZE } from './custom-slider-marker';
 import { moveThumb, type Scale } from './scale';
 
@@ -36,6 +37,7 @@ const isScrolling = ({ nativeEvent }: GestureResponderEvent, { pageX, pageY }: T
 /** A thumb follows a drag that starts on it, jumps to a tap beside it, and steps by key. */
 export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbOptions) {
   const touch = useRef<Touch>(undefined);
+  const isMeant = useIsMeant();
   // While a thumb is held the finger decides, even if the owner is slow to follow.
   const [dragged, setDragged] = useState<readonly number[]>();
 
@@ -92,7 +94,7 @@ export function useThumbs({ scale, values, length, allowOverlap, ...on }: ThumbO
     },
     onResponderRelease: (event) => {
       const held = touch.current;
-      if (held && !held.isOnThumb && !isScrolling(event, held)) {
+      if (held && !held.isOnThumb && !isScrolling(event, held) && isMeant(event)) {
         jump(chooseThumb(held, 0), stopAt(held.at + movedBy(event, held)));
       }
       letGo();

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { AppTheme } from '@/constants/app-theme';
+import { Pressable } from '../buttons/pressable';
 import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';
 import { announce } from '../texts/announce';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { QZButton } from '@/components/buttons/qz-button';
 import { Dialog } from '@/components/dialogs/dialog';
 import { Icon } from '@/components/pictures/icon';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LogEntry } from '@/analytics/log-entries';
+import { Pressable } from '@/components/buttons/pressable';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { logData } from '@/helpers/debug-helpers';
@@ -18,9 +20,9 @@ export function LogInfoView({ log, logCopied }: { log: LogEntry; logCopied: () =
       <Text style={styles.text}>
         {`${log.tagline}  `}
         {!isExpanded && (
-          <Text role="button" onPress={() => setExpanded(true)} style={styles.link}>
+          <InlineLink role="button" onPress={() => setExpanded(true)} style={styles.link}>
             expand
-          </Text>
+          </InlineLink>
         )}
       </Text>
       {isExpanded && (

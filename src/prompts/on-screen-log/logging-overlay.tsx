@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Animated, PanResponder, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, ScrollView, StyleSheet, View } from 'react-native';
 import type { LogEntry } from '@/analytics/log-entries';
+import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';

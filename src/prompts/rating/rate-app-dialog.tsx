@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { GeneralConfirmationModel } from '@/components/dialogs/general-confirmation-model';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
@@ -18,7 +18,6 @@ const STARS = [1, 2, 3, 4, 5];
 export function RateAppDialog({ ref }: { ref: Ref<RateAppDialogHandle> }) {
   const rating = useRating();
   useImperativeHandle(ref, () => rating.openers);
-  useTapShields(rating.step);
   if (!rating.step) return null;
 
   return (

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
 import { pressOnSpace } from '@/components/press-on-space';
 import { Text } from '@/components/texts/text';

@@ -1,8 +1,8 @@
 import { memo, useCallback } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { useScreenChangeOnLoss } from '@/components/buttons/double-tap';
 import { PressArea } from '@/components/buttons/press-area';
-import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -42,7 +42,7 @@ export const AdsHorizontalList = memo(function AdsHorizontalList(props: AdsHoriz
   const { showBadges, showAdSeen, hideThreeSixtyBadge } = props;
   const { width, gap, inset } = variantFor(source);
   const name = useTranslation(title);
-  useTapShieldsOnLoss(data.map(({ carID }) => carID));
+  useScreenChangeOnLoss(data.map(({ carID }) => carID));
   const drawn = useDrawnCount(data.length, Math.ceil(useWindowDimensions().width / (width + gap)));
 
   const onSelect = useCallback(

@@ -1,12 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewInstance,
-} from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { Overlay } from '@/components/dialogs/overlay';
 import { useInsets } from '@/components/layout/use-insets';
 import { Text } from '@/components/texts/text';

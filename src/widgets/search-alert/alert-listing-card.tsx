@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator } from 'playwright-core';
 import type { Phone } from '../../../e2e/support/phone.ts';
-import { untilTouchable } from '../../../e2e/support/tap.ts';
 
 type Point = { x: number; y: number };
 
@@ -14,7 +13,6 @@ export const glance = ({ page }: Phone) => page.waitForTimeout(700);
 /** Looking for a control is work for the page, so it is done before any instrument runs. */
 export async function aimAt(phone: Phone, target: Locator): Promise<Point> {
   await target.scrollIntoViewIfNeeded();
-  await untilTouchable(phone.page);
   await glance(phone);
   const box = (await target.boundingBox()) ?? assert.fail(`${target} is gone`);
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };

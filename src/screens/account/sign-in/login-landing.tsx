@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import { QZButton } from '@/components/buttons/qz-button';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { ScreenWrapper } from '@/components/layout/screen-wrapper';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -28,7 +28,8 @@ export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>)
   const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.isFocused);
   const [areTermsVisible, setTermsVisible] = useState(false);
   const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
-  useTapShields(step);
+  // The back arrow leads elsewhere.
+  useScreenChange(step);
 
   function showTerms() {
     Keyboard.dismiss();

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -30,8 +29,6 @@ const CLEAR_AFTER_MS = 100;
 export function ChatBar({ chat, maxLength, isFeedbackOpen, onFeedbackClosed, onMakeOffer }: ChatBarProps) {
   const [question, setQuestion] = useState('');
   const lastState = chat.messages.at(-1)?.state;
-  // "Make an offer" stands where "Send" was.
-  useTapShields(lastState === 'error');
 
   function onMessageSend() {
     Keyboard.dismiss();

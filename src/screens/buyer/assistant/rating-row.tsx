@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useScreenChangeOnLoss } from '@/components/buttons/double-tap';
 import { PressArea } from '@/components/buttons/press-area';
 import { HorizontalDivider } from '@/components/layout/dividers';
-import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -24,7 +24,7 @@ const { colors, styleConstants } = AppTheme;
 export function RatingRow(props: RatingRowProps) {
   const { ratingAdded, feedbackAdded } = props.item;
   // The chosen thumb turns into another button.
-  useTapShieldsOnLoss([ratingAdded]);
+  useScreenChangeOnLoss([ratingAdded]);
   return (
     <View style={styles.row}>
       {ratingAdded === '' && !feedbackAdded && (

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
 import { LoadFailure } from '@/components/layout/load-failure';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { Spinner } from '@/components/progress/spinners';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -30,7 +30,7 @@ export function BuyerInquiry({ navigation, route: { params } }: ScreenProps<'buy
   const scroller = useRef<ScrollViewInstance>(null);
   const newestAt = useRef(0);
   // The other questions go, and an answer's button may slide into their place.
-  useTapShields(isTyping);
+  useScreenChange(isTyping);
 
   // Once an answer stands, its question goes to the top, with the other questions under it.
   const hasAnswer = asked.length > 0 && !isTyping;

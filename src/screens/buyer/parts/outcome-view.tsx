@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -22,7 +21,6 @@ const CLOSE_AFTER_MS = 2700;
 
 /** Takes the place of a whole screen, to say how its request ended. */
 export function OutcomeView({ animation, message, children }: Props) {
-  useTapShields();
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />

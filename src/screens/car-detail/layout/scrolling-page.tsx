@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, View } from 'react-native';
-import { raiseTapShields } from '@/components/layout/tap-shield';
+import { noteScreenChange } from '@/components/buttons/double-tap';
 import { AppTheme } from '@/constants/app-theme';
 import { RefreshControl } from '@/platform/views/refresh-control';
 import { showsTitleBar } from '../rules';
@@ -33,7 +33,7 @@ export function ScrollingPage({ ref, page, actions, upper, inspection, lower }: 
 
   useImperativeHandle(ref, () => {
     function scrollTo(y: number) {
-      raiseTapShields();
+      noteScreenChange();
       scrollView.current?.scrollTo({ y });
     }
     return {

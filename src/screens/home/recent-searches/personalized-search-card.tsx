@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
+import { useScreenChangeOnLoss } from '@/components/buttons/double-tap';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { useTranslation } from '@/components/texts/use-translation';
 import { AppTheme } from '@/constants/app-theme';
@@ -12,7 +12,7 @@ import { useRecentSearches } from './use-recent-searches';
 export const PersonalizedSearchCard = memo(function PersonalizedSearchCard() {
   const { searches, isLoading, handleLastSearchClick, onBellAlertPress, onDelete } = useRecentSearches();
   const name = useTranslation('your_searches');
-  useTapShieldsOnLoss(searches.map(({ criteriaId }) => criteriaId));
+  useScreenChangeOnLoss(searches.map(({ criteriaId }) => criteriaId));
 
   if (searches.length === 0) return null;
   return (

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { useOverlayChange } from '@/components/buttons/double-tap';
+import { Pressable } from '@/components/buttons/pressable';
 import { TopLayer } from '@/components/dialogs/top-layer';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 import { ScreenDimensions, type Size } from '@/constants/dimensions';
@@ -30,7 +31,7 @@ export function AppTour({ visible, ...rest }: AppTourProps) {
 
 function Veil({ holeObject, innerContent, onPress }: Omit<AppTourProps, 'visible'>) {
   const [layer, setLayer] = useState(ScreenDimensions.getDimentions);
-  useTapShields();
+  useOverlayChange();
   const hole = { ...defaultHole(layer), ...holeObject?.(layer) };
 
   const onBack = useEffectEvent(() => {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
-import { useTapShields } from '@/components/layout/tap-shield';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import type { ScreenProps } from '@/navigation/route-params';
 import { fetchRecentTransactions } from '@/store/action-creators';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +19,7 @@ export function useMarketPricePresenter({ route }: ScreenProps<'market_price_det
   const [showRecentTransactions, setShowRecentTransactions] = useState(false);
   const body = useRef<ScrollViewInstance>(null);
   const scrollOffset = useRef(0);
-  useTapShields(showRecentTransactions);
+  useScreenChange(showRecentTransactions);
 
   const loadSales = useCallback(() => {
     if (!carId) return;

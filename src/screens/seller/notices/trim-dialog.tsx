@@ -5,6 +5,7 @@ import { QZButton } from '@/components/buttons/qz-button';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { GlobalStyles } from '@/components/layout/global-styles';
 import { faces } from '@/components/texts/faces';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
@@ -90,9 +91,9 @@ function Explanation({ onUpdatePrice, onDisagree }: { onUpdatePrice(): void; onD
       />
       <Text style={[noticeStyles.text, styles.centred]}>
         {`${translate('disagree_trim_selection')} `}
-        <Text isDynamic role="link" onPress={onDisagree} style={[noticeStyles.text, noticeStyles.link]}>
+        <InlineLink isDynamic onPress={onDisagree} style={[noticeStyles.text, noticeStyles.link]}>
           click_here
-        </Text>
+        </InlineLink>
       </Text>
     </>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { faces } from '@/components/texts/faces';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
@@ -30,9 +31,9 @@ function getRejectedOffersHeader({ activeOffers, onLastPriceTextPress }: AdOffer
   return (
     <Text style={[styles.description, styles.rejected, isBelowOthers && styles.apart]}>
       {`${translate('activeOffer_description1')} `}
-      <Text role="link" onPress={onLastPriceTextPress} style={[styles.description, styles.link, faces.bold]}>
+      <InlineLink onPress={onLastPriceTextPress} style={[styles.description, styles.link, faces.bold]}>
         {translate('last_price')}
-      </Text>
+      </InlineLink>
       {`${isRTL() ? '،' : ','} ${translate('activeOffer_description2')}`}
     </Text>
   );

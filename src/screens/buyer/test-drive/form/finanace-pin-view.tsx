@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import { GlobalStyles } from '@/components/layout/global-styles';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -31,7 +31,7 @@ const PLAIN = { rightIcon, btnColor: colors.primary_100, labelColor: colors.prim
 export function FinanacePinView({ shortfall, currentCarEMI, onLayout, ...actions }: Props) {
   const translate = useTranslate();
   // The form scrolls to it, under the finger that chose finance.
-  useTapShields();
+  useScreenChange();
 
   return (
     <View onLayout={onLayout} style={styles.bubble}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import { PressArea } from '@/components/buttons/press-area';
 import { GlobalStyles } from '@/components/layout/global-styles';
-import { useTapShields } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { FilterLabel } from '@/components/texts/filter-label';
 import { useTranslation } from '@/components/texts/use-translation';
@@ -19,7 +19,7 @@ import { chipRow, Section } from './section';
 export function MakeModelSelector({ draft: { makeModelTags: tags }, onChange }: SectionProps) {
   const remove = useTranslation('remove');
   // Each choice moves the names and the makes beside it.
-  useTapShields(tags.length);
+  useScreenChange(tags.length);
   const addToTags = (tag: string) => onChange({ makeModelTags: withTagFirst(tags, tag) });
   const openPicker = () => NavigationService.navigate(appScreens.filter_make_modal, { addToTags });
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useScreenChangeOnLoss } from '@/components/buttons/double-tap';
 import { PressArea } from '@/components/buttons/press-area';
-import { useTapShieldsOnLoss } from '@/components/layout/tap-shield';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
@@ -31,7 +31,7 @@ export function ImagesUploaderComponent({ uploads, title, inspectionApproved }: 
   const chooser = useRef<ChooserHandle>(null);
   const cell = [styles.cell, { width: `${100 / columnsFor(useWindowDimensions().width)}%` } as const];
   const openChooser = () => chooser.current?.openPicker();
-  useTapShieldsOnLoss(images.map(keyOf));
+  useScreenChangeOnLoss(images.map(keyOf));
 
   if (inspectionApproved && images.length === 0) {
     return (

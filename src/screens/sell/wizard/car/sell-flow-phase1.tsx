@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTapShields } from '@/components/layout/tap-shield';
+import { useScreenChange } from '@/components/buttons/double-tap';
 import { FirebaseManager } from '@/config/firebase-manager';
 import { useTimer } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -46,7 +46,7 @@ export function SellFlowPhase1({ route }: ScreenProps<'sell_flow1'>) {
 function Makes({ heading, answers }: StepProps) {
   const makes = useMakes();
   const [isGridHidden, setGridHidden] = useState(false);
-  useTapShields(isGridHidden);
+  useScreenChange(isGridHidden);
   const grid = <MakesGrid label="Choose from popular makes" callback={({ name }) => answers.make(name)} />;
 
   return (

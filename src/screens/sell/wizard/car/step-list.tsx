@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
