@@ -53,7 +53,7 @@ function stepOf(step: OfferStep, car: Car): Line {
 
 function statusOf({ answer, history }: Offer, car: Car) {
   if (answer) return stepOf(answer, car);
-  return history.length > 1 ? news.newOffer : news.firstOffer;
+  return history.filter((step) => step.status === 'offered').length > 1 ? news.newOffer : news.firstOffer;
 }
 
 function dealOf(offer: Offer, car: Car, { bookings, inbox }: World) {
