@@ -131,6 +131,7 @@ export const dealOperations = [
       name: enquiry.name,
       phone,
       details: { car: car.id, message: enquiry.question },
+      hasTime: enquiry.type === 'test_drive' && enquiry.booking_time !== '',
     });
 
     return {
@@ -157,8 +158,8 @@ export const dealOperations = [
       if (!isOnSale(car)) throw notOnSale(language);
       const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
       const earlier = world.offers.of(buyer.phone, car.id);
-      if (earlier?.answer?.status === 'accepted')
-        return { status: 0, message: words.alreadyAccepted[language] };
+      const answer = earlier?.answer;
+      if (answer?.status === 'accepted') return { status: 0, message: words.alreadyAccepted[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
       const asked = earlier && standingAnswerOf(earlier, car);
       if (asked && input.price > asked.price) return { status: 0, message: words.aboveAnswer[language] };

@@ -6,6 +6,7 @@ import { demoAccounts } from '../../demo-accounts.ts';
 import { expected } from '../../expected-settings.ts';
 import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
+import { DAY } from '../../time.ts';
 
 const backend = useBackend();
 const carId = demoAds.uae.bargaining;
@@ -203,21 +204,50 @@ for (const [way, lower, price] of [
   });
 }
 
-test('a test drive that is asked for without a time shows to the seller, and is no appointment', async () => {
+test('a test drive shows to the seller until it is over, and one without a time until he answers', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const deal = await bargain();
-  await deal.withPrice(`counter_${await deal.offer(85_000)}`, 90_000);
-  const dealStatus = async () => (await deal.offers()).otherOffers[0]?.dealStatus;
-  assert.equal(await dealStatus(), 'Waiting for the buyer');
-
-  const personinfo = {
-    ...{ type: 'test_drive', simplified_test_drive: 1, carID: carId, payment_mode: 'cash', mode: 'en' },
-    ...{ name: 'Layla', phone: '500000101' },
-  };
-  await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
-  assert.equal(await dealStatus(), 'Buyer booked a test drive');
   const cards = { inspection_id: deal.inspectionId };
+  const { location } = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL + deal.inspectionId)).car;
+  const [{ area, city }] = location.test_drive_addresses;
+
+  async function ask(slot: object) {
+    const drive = { type: 'test_drive', carID: carId, payment_mode: 'cash', mode: 'en', ...slot };
+    const personinfo = { name: 'Layla', phone: '500000101', ...drive };
+    await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
+    t.mock.timers.tick(60_000);
+  }
+  const askWithoutTime = () => ask({ simplified_test_drive: 1 });
+  async function book() {
+    const [day] = (await deal.buyer.get(Endpoints.GET_BUYER_INQUIRY_SLOT, cards)).data;
+    await ask({ booking_date: day.date, booking_time: day.slots[0].t_time, area: `${area}, ${city}` });
+  }
+  async function seesAnswered(dealStatus: string) {
+    assert.equal((await deal.offers()).otherOffers[0]?.dealStatus, dealStatus);
+  }
+
+  await askWithoutTime();
+  const id = await deal.offer(85_000);
+  await deal.withPrice(`counter_${id}`, 90_000);
+  await seesAnswered('Waiting for the buyer');
+  await askWithoutTime();
+  await seesAnswered('Buyer booked a test drive');
   const own = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, cards)).response.data;
   assert.equal(own.appointment, undefined);
+
+  await book();
+  await seesAnswered('Buyer booked a test drive');
+  t.mock.timers.tick(2 * DAY);
+  await seesAnswered('Waiting for the buyer');
+
+  await book();
+  await deal.offer(86_000);
+  await deal.withStatus(id, 'rejected');
+  await seesAnswered('Buyer booked a test drive');
+  t.mock.timers.tick(2 * DAY);
+  await seesAnswered('No deal');
+  await askWithoutTime();
+  await seesAnswered('No deal');
 });
 
 test("nobody but the car's seller sees or answers its offers, or dismisses its watchers", async () => {
