@@ -70,24 +70,6 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   await cards(buyer).filter({ hasText: '98,000' }).waitFor();
 });
 
-journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer) => {
-  const { bargaining } = demoAds.ksa;
-  await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });
-  await openCar(buyer, `carID=${bargaining}`);
-  await buyer.role('button', ar.track_price_label_3).waitFor();
-
-  await onOtherPhone(buyer, async (seller) => {
-    await startInPortal(seller, bargaining, { edition: 'ksa', language: 'ar' });
-    await seller.tap(new RegExp(`^${ar.set_car_price}`));
-    await lower(seller, ar.advertising_price, 26);
-    await seller.tap(ar.update_adv);
-    await isOnTop(seller, { name: 'BaseSeller' });
-  });
-
-  await returnToApp(buyer);
-  await buyer.role('button', ar.track_price_label_2).waitFor();
-});
-
 journey('what the seller has named stands until his last price comes down to the offer', async (buyer) => {
   const { bargaining } = demoAds.uae;
   await makeOffer(buyer, 50_001, 86_000);
@@ -121,6 +103,24 @@ journey('what the seller has named stands until his last price comes down to the
     await seller.tap('Send message');
     await isTold(seller, 'This buyer already offers your last price or more.');
   });
+});
+
+journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer) => {
+  const { bargaining } = demoAds.ksa;
+  await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });
+  await openCar(buyer, `carID=${bargaining}`);
+  await buyer.role('button', ar.track_price_label_3).waitFor();
+
+  await onOtherPhone(buyer, async (seller) => {
+    await startInPortal(seller, bargaining, { edition: 'ksa', language: 'ar' });
+    await seller.tap(new RegExp(`^${ar.set_car_price}`));
+    await lower(seller, ar.advertising_price, 26);
+    await seller.tap(ar.update_adv);
+    await isOnTop(seller, { name: 'BaseSeller' });
+  });
+
+  await returnToApp(buyer);
+  await buyer.role('button', ar.track_price_label_2).waitFor();
 });
 
 journey('the offer form of a page that was open before a cut goes by the new price', async (buyer) => {
