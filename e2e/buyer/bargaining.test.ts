@@ -70,6 +70,41 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   await cards(buyer).filter({ hasText: '98,000' }).waitFor();
 });
 
+journey('what the seller has named stands until his last price comes down to the offer', async (buyer) => {
+  const { bargaining } = demoAds.uae;
+  await makeOffer(buyer, 50_001, 86_000);
+  await onOtherPhone(buyer, async (seller) => {
+    await startInPortal(seller, bargaining);
+    await seller.tap(/^Offers received/);
+    await seller.tap('Action: AED 86,000');
+    await seller.tap('Send counter offer');
+    for (let step = 0; step < 6; step++) await seller.role('slider').press('ArrowRight');
+    await seller.tap('Counter');
+    await seller.backend.received('update-last-price');
+
+    await buyer.start({ stored: await asBuyer(buyer) });
+    await openCar(buyer, `carID=${bargaining}`, { subScreen: 'make-offer' });
+    await offer(buyer, '90,000');
+    await buyer.tap(/^You offered AED 90,000.* Seller's counter offer: AED 95,000/);
+    assert.equal(await buyer.role('slider').getAttribute('aria-valuemax'), '95000');
+
+    await openPricing(seller);
+    await lower(seller, 'Your last price', 4);
+    await seller.tap('Update Last Price');
+    await seller.backend.received('update-last-price', 2);
+    await returnToApp(buyer);
+    await buyer.see('Waiting for the seller to respond');
+
+    await startInPortal(seller, bargaining);
+    await seller.tap(/^Offers received/);
+    await seller.see('Buyer made a new offer');
+    await seller.tap('Action: AED 90,000');
+    await seller.tap('Tell buyer my last price');
+    await seller.tap('Send message');
+    await isTold(seller, 'This buyer already offers your last price or more.');
+  });
+});
+
 journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer) => {
   const { bargaining } = demoAds.ksa;
   await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });

@@ -24,6 +24,7 @@ export function answerOffer(world: World, car: Car, offer: Offer, answer: Answer
 /** After a cut to `car.price`: brings the offers down to it, and tells those who waited. That ends their watch. */
 export function followCut(world: World, car: Car) {
   world.offers.bringDownTo(car.price, car.id);
+  if (car.lastPrice) world.offers.reopenFrom(car.lastPrice, car.id);
   const reached = world.shoppers
     .watchersOf(car.id)
     .filter(({ watch }) => (watch.targetPrice ?? car.price) >= car.price);

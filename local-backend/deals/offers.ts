@@ -33,9 +33,22 @@ export type Offer = {
 export const lastCounterOf = ({ history }: Offer) =>
   history.flatMap((step) => (step.status === 'counter' ? [step.price] : [])).at(-1);
 
+const isRejectedByItself = ({ answer }: Offer) =>
+  answer?.status === 'rejected' && answer.isAutomatic === true;
+
 /** The seller can still answer an offer that his last price has turned down. */
-export const awaitsSeller = ({ answer }: Offer) =>
-  !answer || (answer.status === 'rejected' && answer.isAutomatic === true);
+export const awaitsSeller = (offer: Offer) => !offer.answer || isRejectedByItself(offer);
+
+/** The counter offer or last price that binds the seller, until he answers anew himself. */
+export function standingAnswerOf({ history }: Offer, { price, lastPrice = 0 }: Car) {
+  const answer = history
+    .filter((step) => step.status !== 'offered')
+    .findLast((each) => !('isAutomatic' in each));
+  if (!answer || !('price' in answer)) return undefined;
+  const standing = { ...answer, price: Math.min(answer.price, price) };
+  // Or until he raises his last price above it.
+  return standing.price < lastPrice ? undefined : standing;
+}
 
 const isTurnedDown = ({ answer }: Offer) => answer?.status === 'rejected' || answer?.status === 'archived';
 
@@ -81,6 +94,13 @@ export class Offers {
       const { answer } = offer;
       offer.price = Math.min(offer.price, price);
       if (answer && 'price' in answer) offer.answer = { ...answer, price: Math.min(answer.price, price) };
+    }
+  }
+
+  /** Those that a last price of this much no longer turns down by itself await their answer again. */
+  reopenFrom(lastPrice: number, carId: number) {
+    for (const offer of this.on(carId)) {
+      if (isRejectedByItself(offer) && offer.price >= lastPrice) offer.answer = undefined;
     }
   }
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Appointment, BookingDay, PriceOffer } from '../../src/network/operations/buyer-actions.ts';
 import type { CarDetailResponse } from '../../src/network/operations/car-detail.ts';
 import type { Booking } from '../deals/bookings.ts';
-import type { Offer } from '../deals/offers.ts';
+import { type Answer, type Offer, standingAnswerOf } from '../deals/offers.ts';
 import { slotsOf } from '../deals/slots.ts';
 import { type Car, mainPhotoOf, mileageUnitOf, namesOf } from '../market/car.ts';
 import { phonePrefixes } from '../market/places.ts';
@@ -77,7 +77,19 @@ export function appointmentOf(
   };
 }
 
-export function priceOfferOf({ price, payment, madeAt, answer }: Offer): PriceOffer {
+/** The seller's amount shows for as long as it stands, also after an offer that was turned down by itself. */
+function answerShownFor(offer: Offer, car: Car): Answer | undefined {
+  const { answer } = offer;
+  if (!answer || answer.status === 'accepted') return answer;
+  const standing = standingAnswerOf(offer, car);
+  if (standing) return standing;
+  // He asks for more than he had named.
+  return 'price' in answer ? { status: 'rejected', at: answer.at } : answer;
+}
+
+export function priceOfferOf(offer: Offer, car: Car): PriceOffer {
+  const { price, payment, madeAt } = offer;
+  const answer = answerShownFor(offer, car);
   return {
     price,
     status: answer?.status ?? 'not_accepted',

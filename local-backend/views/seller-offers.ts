@@ -53,16 +53,16 @@ function stepOf(step: OfferStep, car: Car): Line {
 
 function statusOf({ answer, history }: Offer, car: Car) {
   if (answer) return stepOf(answer, car);
-  return history.length > 1 ? news.newOffer : news.firstOffer;
+  return history.filter((step) => step.status === 'offered').length > 1 ? news.newOffer : news.firstOffer;
 }
 
 function dealOf(offer: Offer, car: Car, { bookings, inbox }: World) {
   const { answer, buyer } = offer;
   if (!answer) return news.awaitsSeller;
   if (awaitsSeller(offer)) return news.stillOpen;
+  if (bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id)) return news.booked;
   if (answer.status === 'rejected' || answer.status === 'archived') return news.over;
-  const isBooked = bookings.upcomingOf(buyer.phone).some((booking) => booking.carId === car.id);
-  if (isBooked || inbox.hasTestDrive(buyer.phone, car.id)) return news.booked;
+  if (inbox.awaitsDriveTime(buyer.phone, car.id, answer.at)) return news.booked;
   return answer.status === 'accepted' ? news.agreed : news.awaitsBuyer;
 }
 

@@ -6,6 +6,7 @@ import type {
   MakeOfferReply,
 } from '../../../src/network/operations/buyer-actions.ts';
 import { receiveOffer } from '../../deals/bargaining.ts';
+import { standingAnswerOf } from '../../deals/offers.ts';
 import { slotsOf, testDriveAreasOf } from '../../deals/slots.ts';
 import { refusalToShow } from '../../http.ts';
 import { type Car, carIdOf, isOnSale } from '../../market/car.ts';
@@ -130,6 +131,7 @@ export const dealOperations = [
       name: enquiry.name,
       phone,
       details: { car: car.id, message: enquiry.question },
+      hasTime: enquiry.type === 'test_drive' && enquiry.booking_time !== '',
     });
 
     return {
@@ -155,11 +157,12 @@ export const dealOperations = [
       const car = found(world.market.onRecord(carIdOf(input.id)));
       if (!isOnSale(car)) throw notOnSale(language);
       const buyer = { name: input.name, phone: fullNumber(call, input.phone) };
-      const answer = world.offers.of(buyer.phone, car.id)?.answer;
+      const earlier = world.offers.of(buyer.phone, car.id);
+      const answer = earlier?.answer;
       if (answer?.status === 'accepted') return { status: 0, message: words.alreadyAccepted[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
-      if (answer && 'price' in answer && input.price > answer.price)
-        return { status: 0, message: words.aboveAnswer[language] };
+      const asked = earlier && standingAnswerOf(earlier, car);
+      if (asked && input.price > asked.price) return { status: 0, message: words.aboveAnswer[language] };
 
       const { price, payment } = input;
       const offer = receiveOffer(world, car, { buyer, price, payment });
@@ -191,7 +194,7 @@ export const dealOperations = [
       const offer = world.offers.of(account.phone, car.id);
       return succeeded<CarAppointmentAndOfferData>({
         appointment: booking && appointmentOf(booking, car, language),
-        price_offer: offer && priceOfferOf(offer),
+        price_offer: offer && priceOfferOf(offer, car),
       });
     },
   ),

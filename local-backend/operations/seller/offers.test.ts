@@ -6,6 +6,7 @@ import { demoAccounts } from '../../demo-accounts.ts';
 import { expected } from '../../expected-settings.ts';
 import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
+import { DAY } from '../../time.ts';
 
 const backend = useBackend();
 const carId = demoAds.uae.bargaining;
@@ -42,6 +43,7 @@ async function bargain() {
       (await buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, { inspection_id: inspectionId }))
         .response.data.price_offer,
     cutTo: (price: number) => seller.post(Endpoints.UPDATE_LISTING_PRICE, { price }),
+    setLastPrice: (price: number) => seller.post(Endpoints.UPDATE_LAST_PRICE, { price }),
     highestRejected: async () =>
       (await buyer.get(Endpoints.GET_CAR_DETAIL + inspectionId)).highest_offer_rejected,
     withPrice: (update_reason: string, price: number) =>
@@ -121,25 +123,131 @@ test("a counter offer comes down with the price, and an offer of today's last pr
 
   await deal.offer(91_000);
   assert.equal(await deal.highestRejected(), 91_000);
-  await deal.seller.post(Endpoints.UPDATE_LAST_PRICE, { price: 91_000 });
+  await deal.setLastPrice(91_000);
   assert.equal(await deal.highestRejected(), 70_000);
 });
 
-test('a test drive that is asked for without a time shows to the seller, and is no appointment', async () => {
+test('an amount that the seller has named outlasts the offers that his last price turns down', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const deal = await bargain();
-  await deal.withPrice(`counter_${await deal.offer(85_000)}`, 90_000);
-  const dealStatus = async () => (await deal.offers()).otherOffers[0]?.dealStatus;
-  assert.equal(await dealStatus(), 'Waiting for the buyer');
+  await deal.withPrice(`counter_${await deal.offer(86_000)}`, 95_000);
+  const { updated_by_seller_at } = await deal.buyerSees();
+  t.mock.timers.tick(60_000);
+  const id = await deal.offer(90_000);
+  const asked = { price: 90_000, status: 'counter', counter_list: 95_000, updated_by_seller_at };
+  assert.partialDeepStrictEqual(await deal.buyerSees(), asked);
+  assert.equal(await deal.offer(95_500), undefined);
+  await deal.cutTo(94_000);
+  assert.partialDeepStrictEqual(await deal.buyerSees(), { counter_list: 94_000 });
 
-  const personinfo = {
-    ...{ type: 'test_drive', simplified_test_drive: 1, carID: carId, payment_mode: 'cash', mode: 'en' },
-    ...{ name: 'Layla', phone: '500000101' },
-  };
-  await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
-  assert.equal(await dealStatus(), 'Buyer booked a test drive');
+  await deal.withStatus(id, 'lastPrice');
+  await deal.offer(91_500);
+  assert.partialDeepStrictEqual(await deal.buyerSees(), { status: 'last_price_sent', last_price: 92_000 });
+
+  await deal.setLastPrice(91_000);
+  assert.partialDeepStrictEqual(await deal.buyerSees(), {
+    status: 'not_accepted',
+    updated_by_seller_at: null,
+  });
+  assert.equal(await deal.offer(92_500), undefined);
+  assert.equal(await deal.offer(92_000), id);
+  assert.equal((await deal.buyerSees()).status, 'accepted');
+});
+
+for (const answer of ['invite', 'rejected']) {
+  test(`the answer ${answer} ends the amount that the seller has named`, async () => {
+    const deal = await bargain();
+    const id = await deal.offer(86_000);
+    await deal.withPrice(`counter_${id}`, 95_000);
+    await deal.offer(90_000);
+    await deal.withStatus(id, answer);
+    assert.equal(await deal.offer(97_000), id);
+  });
+}
+
+test('a last price above the amount that the seller has named ends it', async () => {
+  const deal = await bargain();
+  const id = await deal.offer(86_000);
+  await deal.withPrice(`counter_${id}`, 95_000);
+  await deal.setLastPrice(96_000);
+  assert.equal((await deal.buyerSees()).status, 'rejected');
+  await deal.offer(95_500);
+  assert.equal((await deal.buyerSees()).status, 'rejected');
+  assert.equal(await deal.offer(97_000), id);
+});
+
+type Lower = (deal: Awaited<ReturnType<typeof bargain>>, otherOffer: number) => unknown;
+
+for (const [way, lower, price] of [
+  [
+    "an answer to somebody else's offer",
+    (deal, other) => deal.withPrice(`accepted_${other}`, 88_000),
+    90_000,
+  ],
+  ['the seller himself', (deal) => deal.setLastPrice(90_000), 90_000],
+  ['a cut of the asking price', (deal) => deal.cutTo(89_000), 89_000],
+] satisfies [string, Lower, number][]) {
+  test(`an offer awaits its answer again once ${way} brings the last price down to it`, async () => {
+    const deal = await bargain();
+    const other = (await deal.offers()).activeOffers.find((offer) => offer.price === 88_000)?.offerId;
+    const id = await deal.offer(90_000);
+    await lower(deal, Number(other));
+
+    const offers = (await deal.offers()).activeOffers;
+    assert.partialDeepStrictEqual(
+      offers.find(({ offerId }) => offerId === id),
+      { price, offerStatus: 'Buyer made an offer', dealStatus: 'Waiting for your response' },
+    );
+    assert.equal((await deal.buyerSees()).status, 'not_accepted');
+    assert.match((await deal.withStatus(id, 'lastPrice')).response, /already offers your last price or more/);
+    assert.deepEqual(await deal.withPrice(`accepted_${id}`, price), SAVED);
+  });
+}
+
+test('a test drive shows to the seller until it is over, and one without a time until he answers', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
+  const deal = await bargain();
   const cards = { inspection_id: deal.inspectionId };
+  const { location } = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL + deal.inspectionId)).car;
+  const [{ area, city }] = location.test_drive_addresses;
+
+  async function ask(slot: object) {
+    const drive = { type: 'test_drive', carID: carId, payment_mode: 'cash', mode: 'en', ...slot };
+    const personinfo = { name: 'Layla', phone: '500000101', ...drive };
+    await deal.buyer.post(Endpoints.BOOK_TEST_DRIVE, { personinfo });
+    t.mock.timers.tick(60_000);
+  }
+  const askWithoutTime = () => ask({ simplified_test_drive: 1 });
+  async function book() {
+    const [day] = (await deal.buyer.get(Endpoints.GET_BUYER_INQUIRY_SLOT, cards)).data;
+    await ask({ booking_date: day.date, booking_time: day.slots[0].t_time, area: `${area}, ${city}` });
+  }
+  async function seesAnswered(dealStatus: string) {
+    assert.equal((await deal.offers()).otherOffers[0]?.dealStatus, dealStatus);
+  }
+
+  await askWithoutTime();
+  const id = await deal.offer(85_000);
+  await deal.withPrice(`counter_${id}`, 90_000);
+  await seesAnswered('Waiting for the buyer');
+  await askWithoutTime();
+  await seesAnswered('Buyer booked a test drive');
   const own = (await deal.buyer.get(Endpoints.GET_CAR_DETAIL_APPOINTMENT_AND_OFFER, cards)).response.data;
   assert.equal(own.appointment, undefined);
+
+  await book();
+  await seesAnswered('Buyer booked a test drive');
+  t.mock.timers.tick(2 * DAY);
+  await seesAnswered('Waiting for the buyer');
+
+  await book();
+  await deal.offer(86_000);
+  await deal.withStatus(id, 'rejected');
+  await seesAnswered('Buyer booked a test drive');
+  t.mock.timers.tick(2 * DAY);
+  await seesAnswered('No deal');
+  await askWithoutTime();
+  await seesAnswered('No deal');
 });
 
 test("nobody but the car's seller sees or answers its offers, or dismisses its watchers", async () => {

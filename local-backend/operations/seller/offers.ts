@@ -21,6 +21,10 @@ const words = {
   notActive: wording('This offer can no longer be answered.', 'لم يعد بإمكانك الرد على هذا العرض.'),
   changed: wording('The buyer has changed this offer.', 'غيّر المشتري هذا العرض.'),
   noLastPrice: wording('Please set your last price first.', 'حدّد سعرك النهائي أولًا.'),
+  offersEnough: wording(
+    'This buyer already offers your last price or more.',
+    'عرض هذا المشتري يساوي سعرك النهائي أو يزيد عليه.',
+  ),
   notYourWatcher: wording('These buyers are not watching your cars.', 'هؤلاء المشترون لا يتابعون سياراتك.'),
 };
 
@@ -40,7 +44,10 @@ export function answerWithPrice({ world, car, language }: CarCall, reason: strin
 
   const at = Date.now();
   answerOffer(world, car, offer, isAccepted ? { status, at } : { status: 'counter', price, at });
-  if (car.lastPrice ? price < car.lastPrice : isAccepted) world.market.update(car.id, { lastPrice: price });
+  if (car.lastPrice ? price < car.lastPrice : isAccepted) {
+    world.market.update(car.id, { lastPrice: price });
+    world.offers.reopenFrom(price, car.id);
+  }
   return saved;
 }
 
@@ -66,6 +73,7 @@ export const offerOperations = [
       const at = Date.now();
       if (input.status === 'lastPrice') {
         if (!car.lastPrice) return refused(words.noLastPrice[language]);
+        if (offer.price >= car.lastPrice) return refused(words.offersEnough[language]);
         answerOffer(world, car, offer, { status: 'last_price_sent', price: car.lastPrice, at });
       } else {
         answerOffer(world, car, offer, { status: input.status === 'invite' ? 'invited' : 'rejected', at });

@@ -49,6 +49,7 @@ export const priceOperations = [
         lastPrice,
         ...(lapses && changedBadge(car, 'negotiable', { isEligible: false })),
       });
+      world.offers.reopenFrom(lastPrice, car.id);
       return saved;
     },
   ),
