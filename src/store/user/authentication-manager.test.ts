@@ -191,7 +191,10 @@ describe('a magic link', () => {
     await login;
 
     expect(app.alert.current()).toBeUndefined();
-    expect(app.state().authReducer).toMatchObject({ authUserObject: { userId: buyer.id }, magicLinkToken: '' });
+    expect(app.state().authReducer).toMatchObject({
+      authUserObject: { userId: buyer.id },
+      magicLinkToken: '',
+    });
   });
 
   test.each([
