@@ -295,3 +295,19 @@ journey('leaving the gate while the code is checked signs in, and closes no othe
   assert.equal((await phone.journal('cloudSignIns')).length, 1);
   assert.equal(await phone.page.evaluate('standIns.currentRoute().name'), 'LanguageSwitcherScreen');
 });
+
+journey('a code that is checked late takes the phone from nobody who has signed in since', async (phone) => {
+  await openGate(phone);
+  await phone.backend.fault({ path: 'verify-otp', delayMs: 9000, times: 1 });
+  await passGate(phone);
+  await phone.backend.arrived('verify-otp');
+  await phone.tap('Go back');
+
+  await phone.openRoute('LoginScreen', { login_otp_category: 'CATEGORY_LOGIN', screenOrigin: 'Home' });
+  await passGate(phone, 'en', LAYLA);
+  await phone.see('Upcoming appointments');
+  await phone.backend.received('verify-otp', 2);
+  await phone.backend.settled();
+  assert.equal(await phone.text(/^Welcome/).count(), 0);
+  assert.equal(await phone.stored('userDefaultsBookTestDrivePhoneNumber'), LAYLA.phone);
+});

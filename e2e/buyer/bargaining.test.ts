@@ -3,7 +3,7 @@ import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
 import { goBack, isOnTop, isTold } from '../support/app.ts';
-import { asBuyer } from '../support/buyer.ts';
+import { asBuyer, storedFavourites } from '../support/buyer.ts';
 import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
@@ -121,6 +121,20 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
 
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
+});
+
+journey("a price cut ends a guest's alert, and leaves the hearts", async (guest) => {
+  const { bargaining } = demoAds.uae;
+  await guest.start({ stored: { userDefaultsFavouritesArray: '["1"]' } });
+  await openCar(guest, `carID=${bargaining}`);
+  await guest.tap('My Favourites');
+  await guest.see('Tracking price');
+  await guest.backend.received('subscribe-to-cars');
+
+  await cutPrice(guest, bargaining, 95_000);
+  await returnToApp(guest);
+  await guest.see('Track price');
+  assert.deepEqual(await storedFavourites(guest), [String(bargaining), '1']);
 });
 
 journey('the offer form of a page that was open before a cut goes by the new price', async (buyer) => {

@@ -80,7 +80,7 @@ for (const [language, edition] of [
   );
 }
 
-journey('without a connection a heart is kept, and there is one alert about it', async (phone) => {
+journey('a heart without a connection brings one alert, and is sent from Home later', async (phone) => {
   await phone.start({ stored: { [FAVOURITES]: '["1"]' } });
   await openBuy(phone);
   await phone.setOffline(true);
@@ -93,4 +93,11 @@ journey('without a connection a heart is kept, and there is one alert about it',
   await isFilled(phone, true);
   assert.deepEqual((await storedFavourites(phone)).slice(1), ['1']);
   assert.deepEqual(await phone.backend.requests('add-favs'), []);
+
+  await phone.setOffline(false);
+  await phone.tap('Home', 'tab');
+  await phone.backend.received('subscribe-to-cars');
+  assert.deepEqual(await phone.backend.requests('get-favs'), []);
+  const favourites = await storedFavourites(phone);
+  assert.deepEqual(await backendFavourites(phone), favourites.slice(0, 1));
 });

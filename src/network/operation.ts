@@ -7,7 +7,7 @@ import {
   performPostRequest,
   performPostRequestWithoutHeaders,
 } from './network-manager';
-import { RequestFailure } from './request-failure';
+import { RequestFailure, reasonIn } from './request-failure';
 import { urlOf } from './request-values';
 import type { ApiResponse, Envelope, QueryParams, Wrapped } from './wire';
 
@@ -50,11 +50,18 @@ export const isStatus = (status: unknown, word: 'success' | 'fail') => String(st
 export const unlessFailed = <Body extends { status?: unknown }>(response: ApiResponse<Body>) =>
   isStatus(response.data?.status, 'fail') ? Promise.reject<never>(response) : response;
 
+const failWhen =
+  (saysNo: (body: unknown) => unknown) =>
+  <Body>(response: ApiResponse<Body>) => {
+    if (saysNo(response.data)) throw new RequestFailure('The backend refused the change', { response });
+    return response;
+  };
+
 /** For a change: a reply that says no is a failure, whatever its HTTP status. */
-export function unlessRefused<Body>(response: ApiResponse<Body>) {
-  if (isRefusal(response.data)) throw new RequestFailure('The backend refused the change', { response });
-  return response;
-}
+export const unlessRefused = failWhen(isRefusal);
+
+/** For a change whose reply has its own way of saying no, without a 403. */
+export const unlessForbidden = failWhen(reasonIn);
 
 /** For a request that nobody waits for. Its failure goes no further than the debug log. */
 export function inBackground(request: Promise<unknown>): void {

@@ -34,11 +34,11 @@ export function reasonIn(body: unknown) {
   return String(status) === '403' && typeof response === 'string' ? response : '';
 }
 
-/** The backend's own reason, or "". It is the same whether the reply or its body has the status. */
+/** The backend's own reason, or "". Either the reply or its body has the status. */
 export function reasonOf(error: unknown) {
   if (error instanceof Refusal) return error.message;
   const reply = error instanceof RequestFailure ? error.response : undefined;
-  return reasonIn({ ...Object(reply?.data), status: reply?.status });
+  return reasonIn(reply?.data) || reasonIn({ ...Object(reply?.data), status: reply?.status });
 }
 
 const wasOffline = (error: unknown) => error instanceof RequestFailure && error.networkRetry === true;

@@ -14,6 +14,7 @@ import {
   post,
   postWithSecret,
   unlessFailed,
+  unlessForbidden,
   unlessRefused,
 } from '../operation';
 import { getFirebaseToken } from '../push-token';
@@ -207,7 +208,9 @@ export const makeOfferRequest = async (request: MakeOfferRequest) =>
     fcm: getFirebaseToken(),
     ...(await getUserParamsForTracking(request.phone)),
     mode: getLanguageModePostFix(),
-  }).then(bodyOf);
+  })
+    .then(unlessForbidden)
+    .then(bodyOf);
 
 export const getBookTestDriveDictionary = async (enquiry: EnquiryInfo) => ({
   personinfo: { ...enquiry, mode: getLanguageModePostFix() },

@@ -3,7 +3,7 @@ import { ApiService } from '@/network/api-service';
 import type { FavoriteCarsReply } from '@/network/operations/favourites';
 import { haveSameIds, updateIds } from '../lists/car-id';
 import { watchHearts } from '../lists/favorite-ids';
-import { FavoritesManager } from '../lists/favorites-manager';
+import { FavoritesManager, isKnownToBackend } from '../lists/favorites-manager';
 import { unsentCars } from '../lists/favorites-outbox';
 import type { AppThunk } from '../state-store';
 import { fetchFavouritesData } from './favorites';
@@ -21,12 +21,14 @@ const adoptAccountLists =
   async (dispatch, getState) => {
     const favorites = FavoritesManager.sharedInstance;
     const user = getState().authReducer.authUserObject;
+    if (!isKnownToBackend()) return;
     await favorites.getDefaultArrayFromLocalStorage();
     const hearts = watchHearts();
     try {
       await favorites.tellWhatWasMissed();
       const trackedBefore = favorites.getPriceDropNotificationArray();
-      const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user);
+      // The e-mail of whoever signed out last is none of a guest's.
+      const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user.token ? user : {});
       if (getState().authReducer.authUserObject.token !== user.token) return;
 
       const { favorites: kept, tracked } = read(reply.data.response);
@@ -60,3 +62,7 @@ export const getFavoriteCars = () =>
     const { fav_cars, track_price_cars } = reply.data;
     return { favorites: fav_cars?.length ? fav_cars : undefined, tracked: track_price_cars ?? [] };
   });
+
+/** For a guest, whose hearts stay the device's: takes over the followed prices alone. */
+export const getTrackedPrices = () =>
+  adoptAccountLists((reply) => (reply?.data ? { tracked: reply.data.track_price_cars ?? [] } : {}));

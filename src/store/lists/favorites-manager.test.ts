@@ -148,6 +148,37 @@ test("Home's sync takes the followed prices, and an account without favourites l
   }
 });
 
+test("a guest takes over the followed prices alone, and sends nobody's e-mail", async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await app.auth.logoutUser();
+  await app.favorites.updateFavoriteCarsIDArray(['10020']);
+  const body = { response: { data: { fav_cars: [10_011], track_price_cars: [10_012] } } };
+  await backend.fault({ path: 'get-favs', body, times: 1 });
+
+  await app.dispatch(app.actions.getTrackedPrices());
+
+  expect(app.favorites.favoritesCarArray).toEqual(['10020']);
+  expect(app.favorites.getPriceDropNotificationArray()).toEqual(['10012']);
+  expect((await backend.requests('get-favs')).at(-1)?.query).not.toHaveProperty('email');
+});
+
+test("a guest's missed hearts wait for a push token", async () => {
+  await storage.setItems(AppConstants.UNSENT_FAVOURITES, ['10020']);
+  const app = launchStore();
+  const noToken = jest.spyOn(app.firebase, 'fetchToken').mockRejectedValue(new Error('No service'));
+  const sync = async () => {
+    await app.favorites.tellWhatWasMissed();
+    await app.dispatch(app.actions.getTrackedPrices());
+    return (await backend.requests('favs')).length;
+  };
+  expect(await sync()).toBe(0);
+
+  noToken.mockRestore();
+  await app.configure();
+  expect(await sync()).toBeGreaterThan(0);
+});
+
 test('hearts tapped during a sync outlast its older reply', async () => {
   const app = await launch();
   await app.signIn(backend.origin, buyer);

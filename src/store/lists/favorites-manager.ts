@@ -1,6 +1,7 @@
 import type { FBAppEventParameters } from '@/analytics/event-parameters';
 import { AppConstants } from '@/constants/app-constants';
 import { ApiService } from '@/network/api-service';
+import { getFirebaseToken } from '@/network/push-token';
 import type { ListingHit } from '@/search/listing-hit';
 import { saveCar, unsaveCar } from '../actions/favorites';
 import { StateStore } from '../state-store';
@@ -39,6 +40,9 @@ function signedInUser(): Partial<UserInfo> {
   const user = StateStore.getState().authReducer.authUserObject;
   return user.token ? user : {};
 }
+
+/** A guest is known by the push token alone. For one without, the backend keeps nothing. */
+export const isKnownToBackend = () => Boolean(signedInUser().token || getFirebaseToken());
 
 function tellBackend(id: string, ...requests: (Request | undefined)[]) {
   const due = requests.filter((request) => request !== undefined);
@@ -231,6 +235,7 @@ export class FavoritesManager {
   /** Tells the backend how things stand with the cars whose changes it has missed. Ends when all is sent. */
   tellWhatWasMissed() {
     return this.whenLoaded(() => {
+      if (!isKnownToBackend()) return;
       for (const id of favoritesOutbox.missedCars()) tellBackend(id, ...this.presentStateOf(id));
       return favoritesOutbox.whenSent();
     });

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useInFront } from '@/navigation/use-in-front';
 import { connectivity } from '@/platform/device/connectivity';
-import { getFavoriteCars } from '../actions/favorites-sync';
+import { getFavoriteCars, getTrackedPrices } from '../actions/favorites-sync';
 import { useAppDispatch } from '../hooks';
 import { AuthenticationManager } from '../user/authentication-manager';
 import type { CarId } from './car-id';
@@ -16,8 +16,9 @@ export function useIsPriceTracked(carId: CarId | undefined) {
   );
 
   async function lookForNotice() {
+    if (!isTracked || !(await connectivity.isConnected())) return;
     const isSignedIn = AuthenticationManager.sharedInstance.isUserLoggedIn();
-    if (isTracked && isSignedIn && (await connectivity.isConnected())) await dispatch(getFavoriteCars());
+    await dispatch(isSignedIn ? getFavoriteCars() : getTrackedPrices());
   }
   useInFront(() => void lookForNotice());
 

@@ -179,6 +179,24 @@ describe('a magic link', () => {
     });
   });
 
+  test('answered late replaces nobody who has signed in since', async () => {
+    const app = launchStore();
+    const { token } = await createMagicLink(backend.origin, seller);
+    app.dispatch(app.actions.setMagicLink(token, true));
+    await backend.fault({ path: 'login-v2', delayMs: 500 });
+
+    const login = app.dispatch(app.actions.loginWithMagicLink(token));
+    await backend.arrived('login-v2');
+    await app.signIn(backend.origin, buyer);
+    await login;
+
+    expect(app.alert.current()).toBeUndefined();
+    expect(app.state().authReducer).toMatchObject({
+      authUserObject: { userId: buyer.id },
+      magicLinkToken: '',
+    });
+  });
+
   test.each([
     ['that the backend does not know', undefined, 'You might not have an account', 'link'],
     ['refused with a reason', { body: { status: '422', response: 'Link expired' } }, 'Link expired', 'link'],

@@ -1,4 +1,5 @@
 import { RequestFailure } from '@/network/request-failure';
+import type { Id } from '@/network/wire';
 import { AuthenticationManager } from './authentication-manager';
 
 /**
@@ -24,4 +25,11 @@ export async function forSamePerson<Result>(work: Promise<Result>): Promise<Resu
   const result = await work;
   if (goesOn()) return result;
   throw new RequestFailure('The user has signed out', { sessionOver: true });
+}
+
+/** For a sign-in under way: tells whether somebody else has signed in since, whose phone it stays. */
+export function rememberSignIn() {
+  const auth = AuthenticationManager.sharedInstance;
+  const before = auth.user.userId;
+  return (newcomer: Id = '') => !['', before, String(newcomer)].includes(auth.user.userId);
 }

@@ -8,12 +8,14 @@ import { getPhoneNoTextGenrator } from '@/helpers/phone';
 import { ApiService } from '@/network/api-service';
 import { isStatus } from '@/network/operation';
 import type { SendOtpReply, VerifyOtpReply } from '@/network/operations/account';
+import { RequestFailure } from '@/network/request-failure';
 import { signInWithCustomToken } from '@/platform/services/cloud-sign-in';
 import { getFavoriteCars } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
 import { forgetUnsent } from '@/store/unsent';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
+import { rememberSignIn } from '@/store/user/same-person';
 import type { Contact } from '../params';
 
 /** "Auto" when the code was read from the text message. */
@@ -52,8 +54,9 @@ async function signIn(reply: VerifyOtpReply, phone: string, mode: VerificationMo
   engagement.trackEvent(MoEngageEventNames.MoE_OTP_VERIFIED, { verification_Mode: mode });
 }
 
-/** Signs the user in when the code is right. Fails when the backend gives no verdict. */
+/** Signs the user in when the code is right. Fails when the backend gives no verdict, or one that comes too late. */
 export async function verifyCode({ code, mode, contact, codeReply, alternatePhone }: Verification) {
+  const isOvertaken = rememberSignIn();
   const reply = await ApiService.sharedInstance.verfiyOTPFromServer({
     otp_code: code,
     name: contact.name,
@@ -63,6 +66,9 @@ export async function verifyCode({ code, mode, contact, codeReply, alternatePhon
     phone: getPhoneNoTextGenrator(contact.phone),
     alternatePhone: alternatePhone || contact.phone,
   });
+  if (isOvertaken(reply?.userID)) {
+    throw new RequestFailure('Somebody else has signed in', { sessionOver: true });
+  }
   if (!reply?.status) throw new Error('The reply says nothing of the code');
   const isRight = isStatus(reply.status, 'success');
   if (isRight) await signIn(reply, contact.phone, mode);

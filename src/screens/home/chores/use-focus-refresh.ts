@@ -15,6 +15,7 @@ import {
   updateRecentSearchesForHomeScreen,
 } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
+import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { useReloadAfterChange } from '@/widgets/change/use-change';
 
 const NO_APPOINTMENTS: Appointment[] = [];
@@ -46,7 +47,8 @@ export function useFocusRefresh(token: string | undefined) {
       inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
       if (!isOnline) return;
       dispatch(refreshCarousels()).catch((error) => logData('carousels', error));
-      if (!token) return;
+      // A guest's favourites stay the device's: the backend is only told of them.
+      if (!token) return void FavoritesManager.sharedInstance.tellWhatWasMissed();
 
       void dispatch(getFavoriteCars());
       const appointments = await getUpcomingAppointment(token);

@@ -3,6 +3,7 @@ import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { ApiService } from '@/network/api-service';
 import type { AppThunk } from '../../state-store';
 import { AuthenticationManager } from '../../user/authentication-manager';
+import { rememberSignIn } from '../../user/same-person';
 import { resetMagicLink } from '../auth';
 
 const COMPLETION_DELAY_MS = 1000;
@@ -11,11 +12,13 @@ const COMPLETION_DELAY_MS = 1000;
 export const loginWithMagicLink =
   (magicLinkToken: string, onSignedIn?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isOvertaken = rememberSignIn();
     try {
       const { status, response } =
         await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
 
       if (status === '200' && typeof response === 'object' && response?.token) {
+        if (isOvertaken(response.userID)) return void dispatch(resetMagicLink());
         await AuthenticationManager.sharedInstance.setUserInfo(response, true);
         setTimeout(() => {
           dispatch(resetMagicLink());
