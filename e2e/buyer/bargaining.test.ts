@@ -86,6 +86,7 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
 
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
+  await buyer.see(/87,000/);
 });
 
 journey('the offer form of a page that was open before a cut goes by the new price', async (buyer) => {

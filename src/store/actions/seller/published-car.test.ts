@@ -14,15 +14,19 @@ async function openAd() {
   const { token } = app.auth;
   const calls: string[] = [];
   const note = (call: string) => () => void calls.push(call);
-  const { fetchPostPublishingCarData, updatePostPublishingData } = app.actions;
+  const { fetchPostPublishingCarData, noteOwnRemoval, refreshPublishedAd, updatePostPublishingData } =
+    app.actions;
 
   const load = (carId = CAR) =>
     app.dispatch(fetchPostPublishingCarData(token, carId, false, 'Ads', 'Portal', note('data')));
   const refresh = () =>
     app.dispatch(updatePostPublishingData(token, CAR, false, note('success'), note('failure')));
 
+  const look = () => app.dispatch(refreshPublishedAd());
+  const removeHere = () => app.dispatch(noteOwnRemoval(true));
+
   await load();
-  return { load, refresh, calls, slice: () => app.state().postPublishing };
+  return { load, refresh, look, removeHere, calls, slice: () => app.state().postPublishing };
 }
 
 test('a seller loads and refreshes a published ad', async () => {
@@ -74,6 +78,24 @@ test.each([
 
   expect(calls).toEqual(['data', ...called]);
   expect(slice()).toBe(before);
+});
+
+test.each([
+  [{ body: { status: '403', response: 'This is not one of your cars.' } }, false, { cars: [] }],
+  [{ body: { status: '200', response: { cars: [] } } }, false, { cars: [] }],
+  [{ body: { status: '403', response: 'This is not one of your cars.' } }, true, undefined],
+  [{ body: { status: '200', response: { cars: [] } } }, true, undefined],
+  [{ status: 500 }, false, undefined],
+])('a quiet look answered with %j, own removal: %s, leaves %j', async (fault, isOwnRemoval, left) => {
+  const { look, removeHere, slice } = await openAd();
+  if (isOwnRemoval) removeHere();
+  const before = slice();
+  await backend.fault({ path: PATH, status: 200, ...fault });
+
+  await look();
+
+  if (left) expect(slice()).toMatchObject({ isLoading: false, isError: true, postPublishingCarData: left });
+  else expect(slice()).toBe(before);
 });
 
 test('a late refresh does not replace the ad that was opened since', async () => {

@@ -44,6 +44,9 @@ async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   return { isRefused, isGone: reasonIn(data) !== '', ad: holdsAd ? record : undefined };
 }
 
+/** As for a seller whose only ad it was. */
+const NO_ADS: Partial<SellerPortalData> = { cars: [] };
+
 export const fetchPostPublishingCarData =
   (
     authToken: string,
@@ -75,8 +78,7 @@ export const fetchPostPublishingCarData =
         });
         return;
       }
-      // As for a seller whose only ad it was.
-      if (isGone) record = { cars: [] };
+      if (isGone) record = NO_ADS;
     } catch (error) {
       logData('published ad', error);
       if (!isCurrent()) return;
@@ -136,12 +138,21 @@ export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch
   const isNewest = latestReload.join();
   const isSameLoad = latestAd.join();
   const reply = await requestAd(token, carId, false).catch((error) => logData('published ad', error));
-  if (!reply?.ad || !isSameLoad() || !isNewest()) return;
+  const ad = reply?.isGone ? NO_ADS : reply?.ad;
+  if (!ad || !isSameLoad() || !isNewest()) return;
+  const isError = !ad.adDetailsData;
+  if (isError && getState().postPublishing.isBeingRemoved) return;
   dispatch({
     type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
-    payload: { isLoading: false, isError: false, postPublishingCarData: reply.ad, carId },
+    payload: { isLoading: false, isError, postPublishingCarData: ad, carId },
   });
 };
+
+/** Until the removal fails, or another load begins. */
+export const noteOwnRemoval =
+  (isBeingRemoved: boolean): AppThunk =>
+  (dispatch) =>
+    void dispatch({ type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA, payload: { isBeingRemoved } });
 
 export const resetPostPublishingCarData = (): AppThunk => (dispatch) => {
   latestAd.cancel();
