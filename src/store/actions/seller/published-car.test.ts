@@ -80,23 +80,28 @@ test.each([
   expect(slice()).toBe(before);
 });
 
+const notOwn = { body: { status: '403', response: 'This is not one of your cars.' } };
+const noneLeft = { body: { status: '200', response: { cars: [] } } };
+
 test.each([
-  [{ body: { status: '403', response: 'This is not one of your cars.' } }, false, { cars: [] }],
-  [{ body: { status: '200', response: { cars: [] } } }, false, { cars: [] }],
-  [{ body: { status: '403', response: 'This is not one of your cars.' } }, true, undefined],
-  [{ body: { status: '200', response: { cars: [] } } }, true, undefined],
+  [notOwn, false, { cars: [], carId: CAR }],
+  [noneLeft, false, { cars: [], carId: CAR }],
+  [notOwn, true, undefined],
+  [noneLeft, true, undefined],
   [{ status: 500 }, false, undefined],
-])('a quiet look answered with %j, own removal: %s, leaves %j', async (fault, isOwnRemoval, left) => {
-  const { look, removeHere, slice } = await openAd();
-  if (isOwnRemoval) removeHere();
-  const before = slice();
-  await backend.fault({ path: PATH, status: 200, ...fault });
+])(
+  'a quiet look answered with %j, while removing it here: %s, leaves %j',
+  async (fault, isRemoving, left) => {
+    const { look, removeHere, slice } = await openAd();
+    if (isRemoving) removeHere();
+    const before = slice();
+    await backend.fault({ path: PATH, status: 200, ...fault });
 
-  await look();
+    await look();
 
-  if (left) expect(slice()).toMatchObject({ isLoading: false, isError: true, postPublishingCarData: left });
-  else expect(slice()).toBe(before);
-});
+    expect(slice()).toEqual(left ? { ...before, isError: true, postPublishingCarData: left } : before);
+  },
+);
 
 test('a late refresh does not replace the ad that was opened since', async () => {
   const { load, refresh, slice } = await openAd();

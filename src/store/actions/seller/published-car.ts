@@ -41,11 +41,9 @@ async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
   const holdsAd = status === 200 && !isRefused && typeof record === 'object' && record?.cars;
-  return { isRefused, isGone: reasonIn(data) !== '', ad: holdsAd ? record : undefined };
+  const ad = holdsAd ? record : undefined;
+  return { isRefused, isGone: reasonIn(data) !== '' || ad?.cars.length === 0, ad };
 }
-
-/** As for a seller whose only ad it was. */
-const NO_ADS: Partial<SellerPortalData> = { cars: [] };
 
 export const fetchPostPublishingCarData =
   (
@@ -78,7 +76,8 @@ export const fetchPostPublishingCarData =
         });
         return;
       }
-      if (isGone) record = NO_ADS;
+      // As for a seller whose only ad it was.
+      if (isGone) record = { cars: [] };
     } catch (error) {
       logData('published ad', error);
       if (!isCurrent()) return;
@@ -138,17 +137,18 @@ export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch
   const isNewest = latestReload.join();
   const isSameLoad = latestAd.join();
   const reply = await requestAd(token, carId, false).catch((error) => logData('published ad', error));
-  const ad = reply?.isGone ? NO_ADS : reply?.ad;
-  if (!ad || !isSameLoad() || !isNewest()) return;
-  const isError = !ad.adDetailsData;
-  if (isError && getState().postPublishing.isBeingRemoved) return;
+  if (!reply || !isSameLoad() || !isNewest()) return;
+  const { isGone } = reply;
+  // A form that has come over the portal meanwhile still needs the car's id.
+  const ad = isGone ? { cars: [], carId } : reply.ad;
+  if (!ad || (isGone && getState().postPublishing.isBeingRemoved)) return;
   dispatch({
     type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
-    payload: { isLoading: false, isError, postPublishingCarData: ad, carId },
+    payload: { isLoading: false, isError: isGone, postPublishingCarData: ad, carId },
   });
 };
 
-/** Until the removal fails, or another load begins. */
+/** Holds until the removal fails, or another load begins. */
 export const noteOwnRemoval =
   (isBeingRemoved: boolean): AppThunk =>
   (dispatch) =>
