@@ -121,6 +121,7 @@ journey('a price cut ends what it has settled', { edition: 'ksa' }, async (buyer
 
   await returnToApp(buyer);
   await buyer.role('button', ar.track_price_label_2).waitFor();
+  await buyer.see(/87,000/);
 });
 
 journey("a price cut ends a guest's alert, and leaves the hearts", async (guest) => {

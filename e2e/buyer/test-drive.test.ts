@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../local-backend/demo-cars.ts';
+import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
 import { eventsNamed, isOnTop } from '../support/app.ts';
 import { boxOf } from '../support/boxes.ts';
@@ -10,6 +11,7 @@ import { WENT_WRONG } from '../support/failures.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, pageQueries } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
+import { showCarIn } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 
 const ENQUIRY = 'site/enquiry';
@@ -100,6 +102,17 @@ journey("without slots, Back from the success ends on the car's page", { edition
   });
   await phone.page.goBack();
   await isOnTop(phone, { name: 'CarDetail' });
+});
+
+journey('without slots, the form opens with the place where the car is shown by now', async (phone) => {
+  const { bargaining } = demoAds.uae;
+  await phone.backend.configure({ simplified_test_drive: '1' });
+  await phone.start({ stored: await asBuyer(phone) });
+  await openCar(phone, `carID=${bargaining}`);
+  await phone.role('button', "I'm interested").waitFor();
+  await showCarIn(phone, bargaining, 'Al Reem Island');
+  await chooseAction(phone, 'Test drive the car');
+  await phone.see(/^The test drive will take place at Al Reem Island, Abu Dhabi/);
 });
 
 journey('a failed request says so and keeps the form; slow similar cars hold nothing up', async (phone) => {

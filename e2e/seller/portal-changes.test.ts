@@ -8,12 +8,14 @@ import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { findCar, findCars } from '../support/market.ts';
 import { offline } from '../support/offline.ts';
+import { removeAd as removeElsewhere, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { startAsSeller, startInPortal } from '../support/seller.ts';
 
 const EDIT = 'update-info';
 const TIMES = 'update-test-drive-availibility';
 const REMOVAL = 'remove-listing';
+const RECORD = 'seller-api/login';
 const WHY = 'update-delist-feedback';
 const ads = demoAds.uae;
 
@@ -276,5 +278,18 @@ journey('a removal begun on the closing sheet still leads on', async (phone) => 
   await phone.role('button', /^(No, keep my ad|Yes, remove it)$/).evaluateAll((both: HTMLElement[]) => {
     for (const button of both) button.click();
   });
+  await phone.see('Why are you removing your ad?');
+});
+
+journey('a removal leads on, although the portal learns of it before it has the reply', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.see('Get badges');
+  await phone.backend.fault({ path: REMOVAL, delayMs: 5000, body: { event_id: 1 }, times: 1 });
+  await removeAd(phone);
+  await phone.backend.arrived(REMOVAL);
+  await removeElsewhere(phone, ads.bargaining);
+  const looks = (await phone.backend.requests(RECORD)).length;
+  await returnToApp(phone);
+  await phone.backend.received(RECORD, looks + 1);
   await phone.see('Why are you removing your ad?');
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
-import { eventsNamed, isOnTop, noteCalls, tapInDialog } from '../support/app.ts';
+import { eventsNamed, isOnTop, isTold, noteCalls, tapInDialog } from '../support/app.ts';
 import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { EXPIRED, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
@@ -159,6 +159,18 @@ journey('a notification about an ad that has been removed says so, over the list
   await news.waitFor();
   await removeAd(phone, ads.bargaining);
   await news.tap();
+  await phone.see(GONE);
+  await isOnTop(phone, { name: 'SellerAdsList' });
+});
+
+journey('an open portal closes once its ad has been removed elsewhere, and says so', async (phone) => {
+  await startOnAds(phone);
+  await phone.tap(/Toyota Prado/);
+  await phone.tap('Edit');
+  await removeAd(phone, ads.bargaining);
+  await phone.tap('Save changes');
+  await isTold(phone, 'This is not one of your cars.');
+  await phone.tap('Go back');
   await phone.see(GONE);
   await isOnTop(phone, { name: 'SellerAdsList' });
 });

@@ -7,9 +7,9 @@ import { asBuyer } from '../support/buyer.ts';
 import { withCommas } from '../support/car-page.ts';
 import { OOPS, WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
-import { journey } from '../support/journey.ts';
+import { eventually, journey } from '../support/journey.ts';
 import { findCar, openCar } from '../support/market.ts';
-import { cutPrice, makeOffer } from '../support/others.ts';
+import { cutPrice, makeOffer, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { asSeller, startInPortal } from '../support/seller.ts';
 import { holdTimer } from '../tour/in-page.ts';
@@ -83,6 +83,38 @@ journey('a counter offer starts above an offer that came close to the last one',
   await phone.tap('Counter & Update Last Price');
   await phone.tap(/^Other offers/);
   await phone.see('You countered with AED 86,500');
+});
+
+journey('a chosen counter offer stays until its buyer names another amount', async (phone) => {
+  const { inspectionID } = await findCar(phone, `carID=${bargaining}`);
+  const slider = phone.role('slider');
+  const isAt = (price: number) =>
+    eventually(async () => assert.equal(await slider.getAttribute('aria-valuenow'), String(price)));
+  /** The list lies under the open sheet. */
+  async function returnToOffer(price: number) {
+    await makeOffer(phone, inspectionID, price);
+    await returnToApp(phone);
+    const name = `Action: AED ${withCommas(price)}`;
+    await phone.page.getByRole('button', { name, includeHidden: true }).waitFor({ state: 'attached' });
+  }
+
+  await openOffers(phone);
+  await choose(phone, '88,000', 'Send counter offer');
+  for (const key of Array(3).fill('ArrowLeft')) await slider.press(key);
+  await returnToOffer(86_000);
+  await isAt(90_500);
+
+  await cutPrice(phone, bargaining, 90_000);
+  await phone.tap(/^Counter/);
+  await isTold(phone, 'Last price cannot be higher than advertising price.');
+  await isAt(89_500);
+  await phone.tap('Close');
+
+  await choose(phone, '86,000', 'Send counter offer');
+  await slider.press('ArrowLeft');
+  await isAt(89_000);
+  await returnToOffer(87_500);
+  await isAt(89_500);
 });
 
 journey(

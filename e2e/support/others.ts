@@ -20,6 +20,13 @@ export const removeAd = (phone: Phone, carId: number) =>
 export const moveCar = (phone: Phone, carId: number) =>
   send(phone, 'seller', Endpoints.UPDATE_EDIT_CAR, { carId, mileage: 300_000, city: 6, address: 'Al Majaz' });
 
+/** From now on the demo seller shows the car in this area of its city. */
+export const showCarIn = (phone: Phone, carId: number, homeLocation: string) =>
+  send(phone, 'seller', Endpoints.UPDATE_CAR_TEST_DRIVE, {
+    ...{ carId, city: 0, homeLocation, officeLocation: '' },
+    ...{ weekdaySelectedSlots: [], weekendSelectedSlots: [] },
+  });
+
 /** The demo seller cuts the price on another device. */
 export const cutPrice = (phone: Phone, carId: number, price: number) =>
   send(phone, 'seller', Endpoints.UPDATE_LISTING_PRICE, { carId, price });

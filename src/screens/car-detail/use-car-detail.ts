@@ -6,6 +6,8 @@ import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH as sources } from '@/constants/detail-sources';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
+import { useInFront } from '@/navigation/use-in-front';
+import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import { connectivity } from '@/platform/device/connectivity';
 import { storage } from '@/platform/device/storage';
@@ -66,6 +68,15 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       StateStore.dispatch(refreshOwnDeals(getPage().algoliaData.inspectionID));
     }
 
+    async function checkRecord() {
+      const { algoliaData, carDetailData } = getPage();
+      if (!carDetailData || !(await connectivity.isConnected())) return;
+      const record = await loadRecord(algoliaData);
+      if (!record || record === GONE || termsOf(record) === termsOf(carDetailData)) return;
+      renewRecord(record);
+      tellRecordLoaded(record);
+    }
+
     const buyerActions = createBuyerActions({
       getPage,
       navigation,
@@ -76,15 +87,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         // The form over this page asks for no second deposit.
         if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
       },
-      async checkRecord() {
-        const { algoliaData, carDetailData, summary } = getPage();
-        if (!carDetailData || !(await connectivity.isConnected())) return;
-        const record = await loadRecord(algoliaData);
-        if (!record || record === GONE) return;
-        if (JSON.stringify(createCarInfoObject(record)) === JSON.stringify(summary)) return;
-        renewRecord(record);
-        tellRecordLoaded(record);
-      },
+      checkRecord,
       onSimilarCarSelect,
       onRefused: refresh,
       eventID: params.eventID ?? '',
@@ -103,6 +106,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       ...buyerActions,
       onPullDown: () => refresh(true),
       onRefused: refresh,
+      checkRecord,
       onSimilarCarSelect,
       onRecommendedCarSelect: (car: ListingHit) => showCar(car, sources.detailRecommended),
       goBack: () => navigation.goBack(),
@@ -147,6 +151,8 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     };
   });
 
+  useInFront(actions.checkRecord);
+
   return {
     page,
     actions,
@@ -154,6 +160,10 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
     refs: { scrollingPage, actionSheet, homeDeliverySheet, rateAppDialog },
   };
 }
+
+/** What the page's forms go by. */
+const termsOf = (record: CarDetailResponse) =>
+  JSON.stringify([createCarInfoObject(record), record.car?.location]);
 
 function useTimers() {
   const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());

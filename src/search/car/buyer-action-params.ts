@@ -23,6 +23,8 @@ export type CarPageCallbacks = {
   onOfferMade(): void;
   /** The car or the deal is no longer as the buyer knew it, so both are loaded again. */
   onRefused(): void;
+  /** Looks quietly whether the price, the places, the rejected offers or the deposit have changed since. */
+  checkRecord(): void;
   scrollToInspectionReport(): void;
   performTestDriveBtnPressedWithDelay(extras?: TestDriveExtras): void;
   /** Opens in the state of the buyer's own offer, if there is one. */
@@ -37,7 +39,7 @@ type Origin = { algoliaData: KnownCar; source: string; eventID: string };
 type CarWithRecord = TestDriveData & Omit<CarDetailResponse, keyof TestDriveData>;
 
 export type TestDriveParams = Origin &
-  Pick<CarPageCallbacks, 'logCallEvent' | 'onSimilarCarSelect' | 'onRefused'> & {
+  Pick<CarPageCallbacks, 'logCallEvent' | 'onSimilarCarSelect' | 'onRefused' | 'checkRecord'> & {
     data: CarWithRecord & TestDriveExtras;
     callingScreen: 'detail';
     inspectionId: number;
@@ -55,7 +57,7 @@ export type QuestionData = CarWithRecord & {
 };
 
 export type QuestionParams = Origin &
-  Omit<CarPageCallbacks, 'testDrivePressed' | 'onPressReserveCar'> & {
+  Omit<CarPageCallbacks, 'testDrivePressed' | 'onPressReserveCar' | 'checkRecord'> & {
     data: QuestionData;
     localData: CarInfoObject;
     callingScreen: 'detail';
@@ -66,10 +68,11 @@ export type QuestionParams = Origin &
 export type AssistantParams = QuestionParams & Pick<CarPageCallbacks, 'onPressReserveCar'>;
 
 export type OfferParams = Origin &
-  Pick<CarPageCallbacks, 'onOfferMade' | 'onRefused' | 'testDrivePressed' | 'onPressReserveCar'> & {
+  Pick<
+    CarPageCallbacks,
+    'onOfferMade' | 'onRefused' | 'checkRecord' | 'testDrivePressed' | 'onPressReserveCar'
+  > & {
     data: CarInfoObject;
     userFeedbackSelectedData: OwnOffer | undefined;
-    /** Looks quietly whether the price, the rejected offers or the deposit have changed since. */
-    checkRecord(): void;
     monthlyPrice: number | undefined;
   };

@@ -5,6 +5,8 @@ import type { CarId } from '../lists/car-id';
 export type PostPublishingState = {
   isLoading: boolean;
   isError: boolean;
+  /** This phone is taking the ad offline, and leads on from there by itself. */
+  isBeingRemoved: boolean;
   carId: CarId;
   originScreen: string;
   screenName: string;
@@ -19,6 +21,7 @@ export type PostPublishingAction =
 const initialState: PostPublishingState = {
   isLoading: true,
   isError: false,
+  isBeingRemoved: false,
   carId: 0,
   originScreen: '',
   screenName: '',

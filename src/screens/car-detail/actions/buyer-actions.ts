@@ -31,7 +31,7 @@ import { logCallEvent } from './contact';
 /** What the actions need of the page. They outlive a drawing, so they ask for its state each time. */
 export type ActionHost = Pick<
   CarPageCallbacks,
-  'onSimilarCarSelect' | 'onRefused' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
+  'onSimilarCarSelect' | 'onRefused' | 'checkRecord' | 'scrollToInspectionReport' | 'tryToShowRateAppPopup'
 > & {
   /** By then the page may show another car. */
   onOfferMade(car: KnownCar): void;
@@ -39,7 +39,6 @@ export type ActionHost = Pick<
   navigation: ScreenProps<'car_detail'>['navigation'];
   eventID: string;
   markReserved(): void;
-  checkRecord(): void;
   /** A timer that ends with the page. */
   after(delayMs: number, action: () => void): void;
 };
@@ -88,6 +87,7 @@ export function createBuyerActions(host: ActionHost) {
       data: { ...carDetailData, ...car, ...extras },
       inspectionId: car.inspectionID,
       monthlyPrice: algoliaData.monthly_price,
+      checkRecord: host.checkRecord,
     };
     if (toBoolien(config().simplified_test_drive)) {
       navigation.navigate(appScreens.book_test_drive, { ...params, bookingData: SIMPLIFIED_BOOKING });

@@ -2,7 +2,7 @@ import { ApiService } from '@/network/api-service';
 import type { DelistReason } from '@/network/operations/seller-portal';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
-import { reloadBuyersLists } from '@/store/actions/seller/published-car';
+import { noteOwnRemoval, reloadBuyersLists } from '@/store/actions/seller/published-car';
 import { setShouldReloadPortal } from '@/store/actions/seller/session';
 import { StateStore } from '@/store/state-store';
 
@@ -11,11 +11,17 @@ const EVENT_ID = 'EVENT_ID';
 
 /** Rejects unless the ad is off the market. */
 export async function removeAd(authToken: string, carId: Id) {
-  const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId));
-  if (reply.event_id == null) throw new Error('The ad was not removed');
-  StateStore.dispatch(reloadBuyersLists());
-  await storage.set(EVENT_ID, String(reply.event_id));
-  await setShouldReloadPortal(true);
+  StateStore.dispatch(noteOwnRemoval(true));
+  try {
+    const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId));
+    if (reply.event_id == null) throw new Error('The ad was not removed');
+    StateStore.dispatch(reloadBuyersLists());
+    await storage.set(EVENT_ID, String(reply.event_id));
+    await setShouldReloadPortal(true);
+  } catch (error) {
+    StateStore.dispatch(noteOwnRemoval(false));
+    throw error;
+  }
 }
 
 export async function sendDelistReason(authToken: string, carId: Id, reason: DelistReason) {

@@ -14,15 +14,19 @@ async function openAd() {
   const { token } = app.auth;
   const calls: string[] = [];
   const note = (call: string) => () => void calls.push(call);
-  const { fetchPostPublishingCarData, updatePostPublishingData } = app.actions;
+  const { fetchPostPublishingCarData, noteOwnRemoval, refreshPublishedAd, updatePostPublishingData } =
+    app.actions;
 
   const load = (carId = CAR) =>
     app.dispatch(fetchPostPublishingCarData(token, carId, false, 'Ads', 'Portal', note('data')));
   const refresh = () =>
     app.dispatch(updatePostPublishingData(token, CAR, false, note('success'), note('failure')));
 
+  const look = () => app.dispatch(refreshPublishedAd());
+  const removeHere = () => app.dispatch(noteOwnRemoval(true));
+
   await load();
-  return { load, refresh, calls, slice: () => app.state().postPublishing };
+  return { load, refresh, look, removeHere, calls, slice: () => app.state().postPublishing };
 }
 
 test('a seller loads and refreshes a published ad', async () => {
@@ -75,6 +79,29 @@ test.each([
   expect(calls).toEqual(['data', ...called]);
   expect(slice()).toBe(before);
 });
+
+const notOwn = { body: { status: '403', response: 'This is not one of your cars.' } };
+const noneLeft = { body: { status: '200', response: { cars: [] } } };
+
+test.each([
+  [notOwn, false, { cars: [], carId: CAR }],
+  [noneLeft, false, { cars: [], carId: CAR }],
+  [notOwn, true, undefined],
+  [noneLeft, true, undefined],
+  [{ status: 500 }, false, undefined],
+])(
+  'a quiet look answered with %j, while removing it here: %s, leaves %j',
+  async (fault, isRemoving, left) => {
+    const { look, removeHere, slice } = await openAd();
+    if (isRemoving) removeHere();
+    const before = slice();
+    await backend.fault({ path: PATH, status: 200, ...fault });
+
+    await look();
+
+    expect(slice()).toEqual(left ? { ...before, isError: true, postPublishingCarData: left } : before);
+  },
+);
 
 test('a late refresh does not replace the ad that was opened since', async () => {
   const { load, refresh, slice } = await openAd();

@@ -41,7 +41,8 @@ async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
   const holdsAd = status === 200 && !isRefused && typeof record === 'object' && record?.cars;
-  return { isRefused, isGone: reasonIn(data) !== '', ad: holdsAd ? record : undefined };
+  const ad = holdsAd ? record : undefined;
+  return { isRefused, isGone: reasonIn(data) !== '' || ad?.cars.length === 0, ad };
 }
 
 export const fetchPostPublishingCarData =
@@ -136,12 +137,22 @@ export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch
   const isNewest = latestReload.join();
   const isSameLoad = latestAd.join();
   const reply = await requestAd(token, carId, false).catch((error) => logData('published ad', error));
-  if (!reply?.ad || !isSameLoad() || !isNewest()) return;
+  if (!reply || !isSameLoad() || !isNewest()) return;
+  const { isGone } = reply;
+  // A form that has come over the portal meanwhile still needs the car's id.
+  const ad = isGone ? { cars: [], carId } : reply.ad;
+  if (!ad || (isGone && getState().postPublishing.isBeingRemoved)) return;
   dispatch({
     type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
-    payload: { isLoading: false, isError: false, postPublishingCarData: reply.ad, carId },
+    payload: { isLoading: false, isError: isGone, postPublishingCarData: ad, carId },
   });
 };
+
+/** Holds until the removal fails, or another load begins. */
+export const noteOwnRemoval =
+  (isBeingRemoved: boolean): AppThunk =>
+  (dispatch) =>
+    void dispatch({ type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA, payload: { isBeingRemoved } });
 
 export const resetPostPublishingCarData = (): AppThunk => (dispatch) => {
   latestAd.cancel();

@@ -6,6 +6,7 @@ import { MoEngageEventNames as MoEvents } from '@/analytics/moengage-event-names
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { NavigationService } from '@/navigation/navigation-service';
+import { useInFront } from '@/navigation/use-in-front';
 import {
   isNotificationPresent,
   logReminderFailure,
@@ -54,6 +55,11 @@ export function useBookTestDrive(params: BookTestDriveParams) {
         data: { ...data, callBackSuccessMsg },
         callingScreen,
       }),
+  });
+
+  useInFront(() => {
+    // The place of a chosen slot is checked by the backend.
+    if (params.bookingData.simplified_test_drive) params.checkRecord();
   });
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { SellerSlider } from '@/components/slider/seller-slider';
 import { useTranslate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { AppTheme } from '@/constants/app-theme';
+import { clamp } from '@/helpers/numbers';
 import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { isLargeCut, logLargeCutPrompt } from '@/widgets/price-change-confirmation/large-cut';
@@ -26,7 +27,7 @@ export function BottomSheetSendCounterOffer({
   const translate = useTranslate();
   const { ad } = usePublishedAd();
   const { width } = useWindowDimensions();
-  const [moved, setMoved] = useState<{ offer: SellerOffer; price: number }>();
+  const [moved, setMoved] = useState<{ against: string; price: number }>();
   const scale = counterScaleOf(offer, ad);
 
   if (!scale) {
@@ -38,8 +39,9 @@ export function BottomSheetSendCounterOffer({
     );
   }
 
-  // An offer that was loaded anew starts from its own suggestion again.
-  const price = moved?.offer === offer ? moved.price : scale.suggestion;
+  // The seller's choice stands until either side has named another amount.
+  const against = [offer.price, offer.counterPrice ?? 0].map(Number).join();
+  const price = moved?.against === against ? clamp(moved.price, scale.min, scale.max) : scale.suggestion;
 
   function send() {
     if (!isLargeCut(price, ad.price ?? 0)) return onSendCounterOffer(price);
@@ -62,7 +64,7 @@ export function BottomSheetSendCounterOffer({
         marginBotttom={0}
         topPriceTextStyle={styles.price}
         sliderContainerStyle={styles.track}
-        onPriceValueChange={(digits) => setMoved({ offer, price: Number.parseInt(digits, 10) })}
+        onPriceValueChange={(digits) => setMoved({ against, price: Number.parseInt(digits, 10) })}
       />
       <AnswerButton
         title={lowersLastPrice(ad, price) ? 'counter_update_last_price' : 'counter_label'}
