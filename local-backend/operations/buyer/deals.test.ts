@@ -5,6 +5,7 @@ import { demoDeals } from '../../deals/demo-deals.ts';
 import { demoAccounts } from '../../demo-accounts.ts';
 import { demoCars } from '../../demo-cars.ts';
 import { depositOf } from '../../market/pricing.ts';
+import { pagePaths } from '../../page-paths.ts';
 import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
 import { createWorld } from '../../world.ts';
@@ -78,6 +79,25 @@ test('an offer above the price or the counter offer, or after an accepted one, i
     message: 'Your offer on this car has already been accepted.',
   });
   assert.deepEqual(await ownCards(accepted), before);
+});
+
+test('a reserved car is promised to nobody else', async () => {
+  const { bargaining } = demoAds.uae;
+  const { id } = await offer(bargaining, 85_000);
+  const payer = { name: 'Sara', email: 'sara@a.example', phone: '501234567', card: '4242 4242 4242 4242' };
+  const checkout = `${backend.origin()}${pagePaths.car(carOf(bargaining))}/checkout`;
+  await fetch(checkout, { method: 'POST', body: new URLSearchParams(payer) });
+
+  assert.deepEqual(await offer(bargaining, 95_000), { status: 0, message: 'This car is reserved.' });
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
+  const acceptance = { authToken, carId: bargaining, price: 85_000, update_reason: `accepted_${id}` };
+  assert.deepEqual((await backend.post(Endpoints.UPDATE_LAST_PRICE, acceptance)).body, {
+    status: '403',
+    response: 'This car is reserved.',
+  });
+
+  const hasDeal = { name: 'Tariq', phone: '500000912' };
+  assert.match((await offer(bargaining, 94_000, hasDeal)).message, /already been accepted/);
 });
 
 test('a form that is older than the sale or the removal of its car is refused with the reason', async () => {

@@ -20,6 +20,7 @@ import {
   id,
   inField,
   inHeader,
+  isReserved,
   notOnSale,
   notSignedIn,
   post,
@@ -158,6 +159,7 @@ export const dealOperations = [
       const answer = world.offers.of(buyer.phone, car.id)?.answer;
       if (answer?.status === 'accepted') return { status: 0, message: words.alreadyAccepted[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
+      if (car.status === 'reserved') return { status: 0, message: isReserved[language] };
       if (answer && 'price' in answer && input.price > answer.price)
         return { status: 0, message: words.aboveAnswer[language] };
 
