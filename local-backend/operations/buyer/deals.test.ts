@@ -153,6 +153,27 @@ test('only a slot that was offered becomes an appointment, in either language', 
   }
 });
 
+test('a time is given to one buyer, who may ask for it again', async () => {
+  const car = carOf(demoAds.uae.bargaining);
+  const daysOffered = async () =>
+    (await backend.get(Endpoints.GET_BUYER_INQUIRY_SLOT, { inspection_id: car.inspectionId })).body.data;
+  const [{ date, slots }, nextDay] = await daysOffered();
+  const book = (who: number, place: number) =>
+    enquire({
+      ...{ type: 'test_drive', carID: car.id, phone: `50000020${who}`, payment_mode: 'cash' },
+      ...{ area: `${car.area.en}, ${car.city.name.en}`, booking_date: date },
+      booking_time: slots[place].t_time,
+    });
+
+  assert.equal((await book(0, 0)).status, 200);
+  assert.deepEqual((await daysOffered())[0].slots, slots.slice(1));
+  assert.equal((await book(0, 0)).status, 200);
+  assert.deepEqual(await book(1, 0), { status: 403, body: { response: slotIsGone.en } });
+
+  for (let place = 1; place < slots.length; place++) await book(place, place);
+  assert.deepEqual((await daysOffered())[0], nextDay);
+});
+
 test('a question or a drive without a slot is taken without an appointment', async () => {
   const { inspected } = demoCars.uae;
   const question = { type: 'ask_inquiry', question: 'Is it dry?' };
