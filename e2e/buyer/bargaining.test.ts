@@ -8,7 +8,7 @@ import { chooseAction } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
-import { cutPrice, makeOffer, moveCar, onOtherPhone, returnToApp } from '../support/others.ts';
+import { cutPrice, makeOffer, moveCar, onOtherPhone, reserve, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
@@ -64,10 +64,14 @@ journey("a buyer bargains on from the seller's last move, whatever the open scre
   await buyer.see('Your offer on this car has already been accepted.');
   await buyer.tap('Make another offer');
   await buyer.see(/remains listed for AED 98,000, you have secured a deal for AED 91,500/);
+  await cutPrice(buyer, bargaining, 91_500);
+  await returnToApp(buyer);
+  await buyer.seeNo(/remains listed/);
+  await buyer.see(DEPOSIT);
 
   await goBack(buyer);
   await goBack(buyer);
-  await cards(buyer).filter({ hasText: '98,000' }).waitFor();
+  await cards(buyer).filter({ hasText: '91,500' }).waitFor();
 });
 
 journey('what the seller has named stands until his last price comes down to the offer', async (buyer) => {
@@ -156,24 +160,35 @@ journey('the offer form of a page that was open before a cut goes by the new pri
 });
 
 journey(
-  'no deposit is asked for once somebody else has reserved the car',
+  'a car that somebody else has reserved is neither listed nor to be reserved',
   { edition: 'ksa' },
   async (buyer) => {
     await buyer.start({ language: 'ar', stored: await asBuyer(buyer, 'ksa') });
     const { car_url } = await openCar(buyer, `carID=${demoDeals.ksa.accepted}`, { subScreen: 'make-offer' });
     await buyer.see(ar.deposit_to_reserve_car);
+    await buyer.see(/^لا تزال السيارة معروضة بسعر .*، لكنك اتفقت مع البائع على سعر/);
+    await buyer.see(ar.what_next);
     await buyer.tap(ar.bullet_4);
     await isOnTop(buyer, { name: 'WebViewComponent' });
 
-    const person = { name: 'Sara Khalil', email: 'sara@a.example', phone: '501234567' };
-    const body = new URLSearchParams({ ...person, card: TEST_CARD });
-    await fetch(`${car_url}/checkout`, { method: 'POST', body });
+    await reserve(car_url);
     await buyer.page.goBack();
     await isOnTop(buyer, { name: 'MakeAnOffer' });
     await buyer.role('button', ar.bj_test_drive_the_car).waitFor();
+    await buyer.seeNo(ar.what_next);
     await buyer.seeNo(ar.deposit_to_reserve_car);
+    await buyer.seeNo(/^لا تزال السيارة معروضة/);
   },
 );
+
+journey('an offer for a car that somebody else has just reserved is refused', async (buyer) => {
+  await buyer.start({ stored: await asBuyer(buyer) });
+  const { car_url } = await openCar(buyer, `carID=${demoAds.uae.bargaining}`, { subScreen: 'make-offer' });
+  await buyer.role('slider').waitFor();
+  await reserve(car_url);
+  await offer(buyer, '95,000');
+  await buyer.see('This car is reserved.');
+});
 
 journey('what has passed is not offered again', async (buyer) => {
   await buyer.start({ stored: await asBuyer(buyer) });
@@ -188,6 +203,7 @@ journey('what has passed is not offered again', async (buyer) => {
   await isOnTop(buyer, { name: 'MakeAnOffer' });
   await buyer.role('button', 'Test drive the car').waitFor();
   await buyer.seeNo(DEPOSIT);
+  await buyer.seeNo(/remains listed/);
 
   await openCar(buyer, `carID=${demoAds.uae.bargaining}`, { subScreen: 'test-drive' });
   await buyer

@@ -23,12 +23,6 @@ async function lowerPrice(phone: Phone) {
   for (let step = 0; step < 4; step++) await phone.role('slider').press('ArrowDown');
 }
 
-async function chooseSlot(phone: Phone) {
-  await phone.tap(/^(Mon|Tue|Wed|Thu|Fri|Sat|Sun)/, 'radio');
-  await phone.tap(/^\d+:\d\d /, 'radio');
-  await phone.tap('Continue');
-}
-
 async function resend(phone: Phone) {
   await gateOf(phone).stayAway(70);
   await phone.tap('Resend SMS');
@@ -56,10 +50,11 @@ async function beginQuestion(phone: Phone) {
 journey(
   'a test drive goes out with the first code, once, however often its buyer needs to sign in',
   async (phone) => {
+    // With a time it would be another request: the first one has taken that time.
+    await phone.backend.configure({ simplified_test_drive: '1' });
     await phone.start();
     await openCar(phone, `carID=${uae.inspected}`);
     await chooseAction(phone, 'Test drive the car');
-    await chooseSlot(phone);
     await phone.role('textbox').fill('I will bring my brother');
     await phone.tap('Submit request');
 
@@ -85,7 +80,6 @@ journey(
       eventID: '7',
       subScreen: 'test-drive',
     });
-    await chooseSlot(phone);
     await phone.tap('Submit request');
     await phone.tap('Next');
     await gate.enterCode();

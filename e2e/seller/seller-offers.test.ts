@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
-import { Endpoints } from '../../src/network/endpoints.ts';
 import { eventsNamed, goBack, isOnTop, isTold, seeTitle, tapInDialog } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { withCommas } from '../support/car-page.ts';
@@ -73,8 +72,7 @@ journey('a counter offer starts above an offer that came close to the last one',
   await phone.seeNo(AUTO_REJECTED);
 
   // The buyer whom the seller has asked for 87,000.
-  const offer = { id: 50_001, price: 86_000, name: 'Mariam', phone: '500000911', payment: 'cash' };
-  await fetch(phone.backend.origin + Endpoints.MAKE_OFFER, { method: 'POST', body: JSON.stringify(offer) });
+  await makeOffer(phone, 50_001, 86_000, '500000911');
   await openOffers(phone);
   await phone.see(AUTO_REJECTED);
   await phone.see('Rejected for you: below your last price');
@@ -201,6 +199,22 @@ journey('an offer that its buyer has improved is not dismissed unseen', async (p
 
   await phone.tap('Dismiss offer');
   await phone.see('Your offer has been dismissed');
+});
+
+journey('an offer that was accepted by itself meanwhile takes its sheet along', async (phone) => {
+  await openOffers(phone);
+  for (const [price, buyer, pages, answer] of [
+    ['88,000', '500000910', ['Invite buyer to visit'], 'Confirm'],
+    ['84,000', '500000911', [], 'Dismiss offer'],
+  ] as const) {
+    await phone.tap(`Action: AED ${price}`);
+    for (const page of pages) await phone.tap(page);
+    await makeOffer(phone, 50_001, 95_000, buyer);
+    await phone.tap(answer);
+    await isTold(phone, 'This offer can no longer be answered.');
+    await phone.role('dialog').waitFor({ state: 'detached' });
+    await phone.seeNo(`Action: AED ${price}`);
+  }
 });
 
 journey(

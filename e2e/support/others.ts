@@ -2,6 +2,7 @@ import { demoAccounts, openSession } from '../../local-backend/demo-accounts.ts'
 import { Endpoints } from '../../src/network/endpoints.ts';
 import { launchLeanBrowser } from './browser.ts';
 import { openPhone, PHONE, type Phone } from './phone.ts';
+import { TEST_CARD } from './web-page.ts';
 
 // What others do at the backend while the journey's phone shows something older.
 
@@ -31,9 +32,14 @@ export const showCarIn = (phone: Phone, carId: number, homeLocation: string) =>
 export const cutPrice = (phone: Phone, carId: number, price: number) =>
   send(phone, 'seller', Endpoints.UPDATE_LISTING_PRICE, { carId, price });
 
-/** The demo buyer offers this much for a car of the demo seller's. Gives the offer's id. */
-export async function makeOffer(phone: Phone, inspectionId: number | undefined, price: number) {
-  const offer = { id: inspectionId, price, payment: 'cash', name: 'Layla', phone: '500000101' };
+/** The demo buyer, or the owner of another number, offers this much for a car. Gives the offer's id. */
+export async function makeOffer(
+  phone: Phone,
+  inspectionId: number | undefined,
+  price: number,
+  buyerPhone = '500000101',
+) {
+  const offer = { id: inspectionId, price, payment: 'cash', name: 'Layla', phone: buyerPhone };
   return (await send(phone, 'buyer', Endpoints.MAKE_OFFER, offer)).id;
 }
 
@@ -44,6 +50,15 @@ export const acceptOffer = (phone: Phone, carId: number, offerId: number, price:
     price,
     update_reason: `accepted_${offerId}`,
   });
+
+/** Somebody without an account pays the deposit that reserves the car. */
+export async function reserve(carUrl: string | undefined) {
+  const person = { name: 'Sara Khalil', email: 'sara@a.example', phone: '501234567' };
+  await fetch(`${carUrl}/checkout`, {
+    method: 'POST',
+    body: new URLSearchParams({ ...person, card: TEST_CARD }),
+  });
+}
 
 /** Another person's phone, on the same backend. */
 export async function onOtherPhone({ backend }: Phone, use: (phone: Phone) => Promise<void>) {

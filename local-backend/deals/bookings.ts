@@ -29,6 +29,13 @@ export class Bookings {
       .toSorted((one, other) => one.startsAt - other.startsAt);
   }
 
+  /** By anybody, or by all but this person, who may ask for the same time again. */
+  timesTaken(carId: number, phone?: string) {
+    return this.#bookings
+      .filter((booking) => booking.carId === carId && booking.phone !== phone)
+      .map(({ startsAt }) => startsAt);
+  }
+
   forget(phone: string) {
     this.#bookings = this.#bookings.filter((booking) => booking.phone !== phone);
   }

@@ -30,10 +30,12 @@ function freeHoursOf({ id, region, availability: { weekdays, weekend } }: Car, w
 }
 
 /** When the car can be driven, a list for each such day from tomorrow on. */
-export function slotsOf(car: Car) {
+export function slotsOf(car: Car, taken: number[]) {
   return Array.from({ length: DAYS_AHEAD }, (_, place) => {
     const days = place + 1;
-    return freeHoursOf(car, dayjs().add(days, 'day').day()).map((hour) => daysFromNow(days, hour));
+    return freeHoursOf(car, dayjs().add(days, 'day').day())
+      .map((hour) => daysFromNow(days, hour))
+      .filter((time) => !taken.includes(time));
   }).filter((times) => times.length > 0);
 }
 

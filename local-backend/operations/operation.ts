@@ -120,6 +120,9 @@ const noLongerOnSale = wording('This car is no longer on sale.', 'لم تعد ه
 /** A form may be older than the sale or the removal of its car. */
 export const notOnSale = (language: Language) => refusalToShow(noLongerOnSale[language]);
 
+/** True for whoever has paid as well. */
+export const isReserved = wording('This car is reserved.', 'هذه السيارة محجوزة.');
+
 export const slotIsGone = wording(
   'This time is no longer free. Please choose another.',
   'لم يعد هذا الموعد متاحًا. يُرجى اختيار موعد آخر.',

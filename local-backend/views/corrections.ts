@@ -49,7 +49,7 @@ const arabic: Partial<Record<Key, string>> = {
   // A car, and what a buyer does about it.
   appointment: 'موعد',
   car_remains_listed:
-    'لا تزال السيارة معروضة بسعر <originalPrice> <currency>، لكنك حصلت عليها بسعر <agreedPrice> <currency> (لمدة 48 ساعة).',
+    'لا تزال السيارة معروضة بسعر <originalPrice> <currency>، لكنك اتفقت مع البائع على سعر <agreedPrice> <currency> (لمدة 48 ساعة).',
   dealer_whatsapp: 'واتساب',
   elibigible_for_finance_label1: 'أعلى قسط شهري قد تتأهل له: <price> <currency>',
   max_emi_label: 'أعلى قسط شهري',

@@ -41,8 +41,8 @@ function periodOf(time: number) {
   return hour < 17 ? 'Afternoon' : 'Evening';
 }
 
-export function bookingDaysOf(car: Car, language: Language): BookingDay[] {
-  return slotsOf(car).map((times) => ({
+export function bookingDaysOf(car: Car, taken: number[], language: Language): BookingDay[] {
+  return slotsOf(car, taken).map((times) => ({
     date: dayOf(times[0] ?? 0),
     day: weekdays[dayjs(times[0]).day()]?.[language] ?? '',
     slots: times.map((time) => ({ time: periodOf(time), t_time: slotNameOf(time)[language] })),

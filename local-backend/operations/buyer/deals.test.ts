@@ -5,6 +5,7 @@ import { demoDeals } from '../../deals/demo-deals.ts';
 import { demoAccounts } from '../../demo-accounts.ts';
 import { demoCars } from '../../demo-cars.ts';
 import { depositOf } from '../../market/pricing.ts';
+import { pagePaths } from '../../page-paths.ts';
 import { demoAds } from '../../selling/demo-ads.ts';
 import { useBackend } from '../../test-backend.ts';
 import { createWorld } from '../../world.ts';
@@ -80,6 +81,25 @@ test('an offer above the price or the counter offer, or after an accepted one, i
   assert.deepEqual(await ownCards(accepted), before);
 });
 
+test('a reserved car is promised to nobody else', async () => {
+  const { bargaining } = demoAds.uae;
+  const { id } = await offer(bargaining, 85_000);
+  const payer = { name: 'Sara', email: 'sara@a.example', phone: '501234567', card: '4242 4242 4242 4242' };
+  const checkout = `${backend.origin()}${pagePaths.car(carOf(bargaining))}/checkout`;
+  await fetch(checkout, { method: 'POST', body: new URLSearchParams(payer) });
+
+  assert.deepEqual(await offer(bargaining, 95_000), { status: 0, message: 'This car is reserved.' });
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
+  const acceptance = { authToken, carId: bargaining, price: 85_000, update_reason: `accepted_${id}` };
+  assert.deepEqual((await backend.post(Endpoints.UPDATE_LAST_PRICE, acceptance)).body, {
+    status: '403',
+    response: 'This car is reserved.',
+  });
+
+  const hasDeal = { name: 'Tariq', phone: '500000912' };
+  assert.match((await offer(bargaining, 94_000, hasDeal)).message, /already been accepted/);
+});
+
 test('a form that is older than the sale or the removal of its car is refused with the reason', async () => {
   const { bargaining: removed } = demoAds.uae;
   const authToken = await backend.tokenOf(demoAccounts.uae.seller);
@@ -131,6 +151,27 @@ test('only a slot that was offered becomes an appointment, in either language', 
     assert.equal((await enquire(slot)).status, 200);
     assert.equal((await ownCards(car.id)).appointment.date, date);
   }
+});
+
+test('a time is given to one buyer, who may ask for it again', async () => {
+  const car = carOf(demoAds.uae.bargaining);
+  const daysOffered = async () =>
+    (await backend.get(Endpoints.GET_BUYER_INQUIRY_SLOT, { inspection_id: car.inspectionId })).body.data;
+  const [{ date, slots }, nextDay] = await daysOffered();
+  const book = (who: number, place: number) =>
+    enquire({
+      ...{ type: 'test_drive', carID: car.id, phone: `50000020${who}`, payment_mode: 'cash' },
+      ...{ area: `${car.area.en}, ${car.city.name.en}`, booking_date: date },
+      booking_time: slots[place].t_time,
+    });
+
+  assert.equal((await book(0, 0)).status, 200);
+  assert.deepEqual((await daysOffered())[0].slots, slots.slice(1));
+  assert.equal((await book(0, 0)).status, 200);
+  assert.deepEqual(await book(1, 0), { status: 403, body: { response: slotIsGone.en } });
+
+  for (let place = 1; place < slots.length; place++) await book(place, place);
+  assert.deepEqual((await daysOffered())[0], nextDay);
 });
 
 test('a question or a drive without a slot is taken without an appointment', async () => {

@@ -21,6 +21,7 @@ import {
   id,
   inField,
   inHeader,
+  isReserved,
   notOnSale,
   notSignedIn,
   post,
@@ -89,8 +90,8 @@ type TestDrive = Extract<z.infer<typeof enquirySchema>, { type: 'test_drive' }>;
 const fullNumber = ({ region }: Call, national: string) => phonePrefixes[region] + national;
 
 /** The app sends back the words that it was given. */
-function chosenSlot(car: Car, { booking_date, booking_time, area: place, mode }: TestDrive) {
-  const startsAt = slotsOf(car)
+function chosenSlot(car: Car, taken: number[], { booking_date, booking_time, area: place, mode }: TestDrive) {
+  const startsAt = slotsOf(car, taken)
     .flat()
     .find((time) => dayOf(time) === booking_date && slotNameOf(time)[mode] === booking_time);
   const area = testDriveAreasOf(car).find((each) => `${each[mode]}, ${car.city.name[mode]}` === place);
@@ -111,7 +112,7 @@ export const dealOperations = [
     { credential: inField('secretKey'), input: { inspection_id: id } },
     ({ input, world, language }) => {
       const car = found(world.market.onRecord(carIdOf(input.inspection_id)));
-      return { data: isOnSale(car) ? bookingDaysOf(car, language) : [] };
+      return { data: isOnSale(car) ? bookingDaysOf(car, world.bookings.timesTaken(car.id), language) : [] };
     },
   ),
 
@@ -124,7 +125,8 @@ export const dealOperations = [
 
     const phone = fullNumber(call, enquiry.phone);
     if (enquiry.type === 'test_drive' && !enquiry.simplified_test_drive) {
-      bookings.book({ kind: 'test-drive', carId: car.id, phone, ...chosenSlot(car, enquiry) });
+      const taken = bookings.timesTaken(car.id, phone);
+      bookings.book({ kind: 'test-drive', carId: car.id, phone, ...chosenSlot(car, taken, enquiry) });
     }
     const reference = inbox.add({
       kind: enquiry.type === 'test_drive' ? 'test drive' : 'question',
@@ -160,6 +162,7 @@ export const dealOperations = [
       const earlier = world.offers.of(buyer.phone, car.id);
       const answer = earlier?.answer;
       if (answer?.status === 'accepted') return { status: 0, message: words.alreadyAccepted[language] };
+      if (car.status === 'reserved') return { status: 0, message: isReserved[language] };
       if (input.price > car.price) return { status: 0, message: words.abovePrice[language] };
       const asked = earlier && standingAnswerOf(earlier, car);
       if (asked && input.price > asked.price) return { status: 0, message: words.aboveAnswer[language] };

@@ -6,7 +6,7 @@ import { carIdOf, isOnSale, mainPhotoOf, namesOf } from '../../market/car.ts';
 import { carsLike } from '../../market/likeness.ts';
 import { sellerOffersOf } from '../../views/seller-offers.ts';
 import { wording } from '../../wording.ts';
-import { found, get, id, inHeader, succeeded } from '../operation.ts';
+import { found, get, id, inHeader, isReserved, succeeded } from '../operation.ts';
 import {
   asSeller,
   type CarCall,
@@ -40,6 +40,7 @@ export function answerWithPrice({ world, car, language }: CarCall, reason: strin
   const offer = world.offers.awaitingAnswer(car.id, Number(offerId));
   if (!offer) return refused(words.notActive[language]);
   const isAccepted = status === 'accepted';
+  if (isAccepted && car.status === 'reserved') return refused(isReserved[language]);
   if (isAccepted ? price !== offer.price : price < offer.price) return refused(words.changed[language]);
 
   const at = Date.now();

@@ -85,7 +85,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
         markReserved();
         const { carDetailData: record } = getPage();
         // The form over this page asks for no second deposit.
-        if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0 } });
+        if (record) tellRecordLoaded({ ...record, car: { ...record.car, reserve_car: 0, is_reserved: 1 } });
       },
       checkRecord,
       onSimilarCarSelect,

@@ -1,7 +1,7 @@
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { getLocationName } from '@/helpers/market/cities';
-import { formatNumber } from '@/helpers/numbers';
+import { formatNumber, toBoolien } from '@/helpers/numbers';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import type { Id, Numeric, PriceText } from '@/network/wire';
 import type { KnownCar } from './known-car';
@@ -28,6 +28,7 @@ export type CarInfoObject = {
   cashOnly?: string;
   /** The amount that reserves the car; 0 when it cannot be reserved. */
   reserve_car?: number;
+  is_reserved?: boolean;
   fair_deal?: Numeric;
   good_deal?: Numeric;
   great_deal?: Numeric;
@@ -62,6 +63,7 @@ export function createCarInfoObject(record?: CarDetailResponse | null): CarInfoO
     city: car.location?.city,
     cashOnly: car.others?.cashOnly,
     reserve_car: car.reserve_car,
+    is_reserved: toBoolien(car.is_reserved),
     fair_deal: car.badges_info?.fair_deal,
     good_deal: car.badges_info?.good_deal,
     great_deal: car.badges_info?.great_deal,

@@ -3,6 +3,7 @@ import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { translateWithAmounts } from '@/helpers/amounts';
+import { formatString } from '@/helpers/numbers';
 import type { Numeric } from '@/network/wire';
 import type { CarInfoObject } from '@/search/car/car-info-object';
 
@@ -10,6 +11,9 @@ const { colors, typography } = AppTheme;
 
 /** What follows an accepted offer. */
 export function DepositInfo({ car, agreedPrice }: { car: CarInfoObject; agreedPrice: Numeric | undefined }) {
+  const isListedHigher = !car.is_reserved && (formatString(car.price) || 0) > Number(agreedPrice);
+  if (!car.reserve_car && !isListedHigher) return null;
+
   return (
     <View style={styles.info}>
       <Text isDynamic role="heading" style={[styles.heading, faces.bold]}>
@@ -20,9 +24,11 @@ export function DepositInfo({ car, agreedPrice }: { car: CarInfoObject; agreedPr
           deposit_to_reserve_car
         </Text>
       )}
-      <Text style={[styles.text, styles.detail]}>
-        {translateWithAmounts('car_remains_listed', { originalPrice: car.price, agreedPrice })}
-      </Text>
+      {isListedHigher && (
+        <Text style={[styles.text, styles.detail]}>
+          {translateWithAmounts('car_remains_listed', { originalPrice: car.price, agreedPrice })}
+        </Text>
+      )}
     </View>
   );
 }

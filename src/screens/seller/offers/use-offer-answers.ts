@@ -112,16 +112,18 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
   function answerWithStatus(offerId: Id, status: OfferAnswer) {
     const lastPrice = lastPriceOf(ad);
 
+    /** The offers on show may be older than the buyer's last move. */
+    function refuse(reason: string): never {
+      void StateStore.dispatch(refreshAdOffers());
+      throw new Refusal(reason);
+    }
     async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
-      if (!isTaken(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
+      if (!isTaken(reply)) refuse(reasonIn(reply) || translate('generic_error_message1'));
     }
     async function dismiss() {
-      if (await StateStore.dispatch(hasOfferChanged(offerId))) {
-        void StateStore.dispatch(refreshAdOffers());
-        throw new Refusal(translate('buyer_changed_offer'));
-      }
+      if (await StateStore.dispatch(hasOfferChanged(offerId))) refuse(translate('buyer_changed_offer'));
       await send();
     }
     if (status === 'rejected') {
