@@ -18,14 +18,15 @@ if (!Number.isInteger(port) || port < 0 || port >= HIGHEST_PORT) {
 }
 
 try {
-  const { uae, ksa } = await startBackend({
+  const { uae, ksa, own } = await startBackend({
     port,
     webRoot: process.env.WEB_BUILD || undefined,
     devServer: process.env.DEV_SERVER,
   });
   console.log(`UAE  ${uae}`);
   console.log(`KSA  ${ksa}`);
-  console.log(`No text message is sent: one-time codes appear here, and at ${uae}_control/code?phone=971…`);
+  const alsoAt = own ? `, and at ${own}_control/code?phone=971…` : '';
+  console.log(`No text message is sent: one-time codes appear here${alsoAt}`);
   await warmUpPictures();
 } catch (error) {
   if (!(error instanceof PortTakenError)) throw error;

@@ -21,6 +21,22 @@ test('the editions take a port and the next; a taken one is said plainly and not
   );
 });
 
+test('the address for steering is one that this machine is let in by', async (t) => {
+  const { HOST = '' } = process.env;
+  t.after(() => Object.assign(process.env, { HOST }));
+  async function startAt(host: string) {
+    process.env.HOST = host;
+    const running = await startBackend({ port: 0 });
+    t.after(running.close);
+    return running;
+  }
+  const { uae, own } = await startAt('0.0.0.0');
+  assert.equal((await fetch(`${own}_control/requests`)).status, 200);
+
+  const { hostname } = new URL(uae);
+  if (hostname !== '127.0.0.1') assert.equal((await startAt(hostname)).own, undefined);
+});
+
 test('the command ends with one line when it cannot have its port', async (t) => {
   const neighbour = await startBackend({ port: 0 });
   t.after(neighbour.close);

@@ -8,6 +8,7 @@ import { createApp } from './app.ts';
 import { Dialect } from './control/dialect.ts';
 import { Faults } from './control/faults.ts';
 import { RequestLog } from './control/request-log.ts';
+import { LOOPBACK_NAME } from './control/routes.ts';
 import { passOnWebSockets } from './site/dev-server.ts';
 import type { AppSource } from './site/routes.ts';
 import { createWorld } from './world.ts';
@@ -17,7 +18,11 @@ export type BackendOptions = AppSource & {
   port: number;
 };
 
-export type RunningBackend = Record<Region, string> & { close(): Promise<void> };
+export type RunningBackend = Record<Region, string> & {
+  /** The UAE edition's address on this machine, which alone may steer it. Missing where only a network's is served. */
+  own?: string;
+  close(): Promise<void>;
+};
 
 const LOOPBACK = '127.0.0.1';
 const EVERY_ADDRESS = ['0.0.0.0', '::'];
@@ -77,7 +82,9 @@ export async function startBackend({ port, ...appSource }: BackendOptions): Prom
   try {
     const uae = await listen(servers.uae, host, port);
     const ksa = await listen(servers.ksa, host, port === 0 ? 0 : port + 1);
-    return { uae, ksa, close };
+    const own = new URL(uae);
+    if (EVERY_ADDRESS.includes(host)) own.hostname = LOOPBACK;
+    return { uae, ksa, own: LOOPBACK_NAME.test(own.hostname) ? own.href : undefined, close };
   } catch (error) {
     await close();
     throw error;

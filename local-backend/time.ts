@@ -4,6 +4,7 @@ export const DAY = 24 * HOUR;
 
 export const startOfDay = (time: number) => time - (time % DAY);
 
-export const yearOf = (time: number) => new Date(time).getUTCFullYear();
+/** By this machine's clock, as the app reads it. In the Gulf a year begins hours before it does in UTC. */
+export const currentYear = () => new Date().getFullYear();
 
 export const unixSeconds = (time: number) => Math.floor(time / 1000);

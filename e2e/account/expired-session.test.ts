@@ -3,6 +3,7 @@ import { isOnTop, tapInDialog } from '../support/app.ts';
 import { asBuyer, storedFavourites } from '../support/buyer.ts';
 import { EXPIRED, endSession, passGate, signInAgain } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
+import { openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 import { lower, openPricing, PRICE } from '../support/pricing.ts';
@@ -58,6 +59,20 @@ journey('a buyer who signs in again on a car’s page finds its heart full', asy
   await signInAgain(phone);
   await isOnTop(phone, { name: 'CarDetail' });
   await phone.page.getByRole('button', { name: 'My Favourites', pressed: true }).first().waitFor();
+});
+
+journey('a heart that is tapped after the session has ended goes to nobody else', async (phone) => {
+  await openBuy(phone, { stored: await asBuyer(phone) });
+  await eventually(async () => assert.notEqual((await storedFavourites(phone)).length, 0));
+  await endSession(phone);
+  await phone.page.getByRole('button', { name: 'My Favourites', pressed: false }).first().tap();
+  await isToldOnce(phone, 'Login');
+
+  await phone.tap('Login with a different number');
+  await passGate(phone);
+  await eventually(async () => assert.ok(await phone.stored('userDefaultsToken')));
+  await phone.backend.settled();
+  assert.deepEqual(await storedFavourites(phone), []);
 });
 
 const CHECK = 'get-user-detail';

@@ -96,6 +96,7 @@ journey('a guest who returns from the code to correct an answer gets one ad', as
 journey('a session that ends while the lead is under way leaves the wizard as it is', async (phone) => {
   await phone.start({ stored: await asBuyer(phone) });
   await describeCamry(phone);
+  const [typical] = await readings(phone);
   await phone.backend.fault({ path: 'sell-lead', delayMs: 3000, times: 1 });
   await phone.tap('Continue');
   await phone.backend.arrived('sell-lead');
@@ -109,5 +110,6 @@ journey('a session that ends while the lead is under way leaves the wizard as it
   await signInAgain(phone);
   await isOnTop(phone, { name: 'SellFlow2' });
   await phone.tap('Continue');
-  await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData: { mileage: '91000' } } });
+  const mileage = String(Number(typical) + 1000);
+  await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData: { mileage } } });
 });

@@ -13,7 +13,7 @@ import type { RequestLog } from './request-log.ts';
 export type Controlled = { world: World; faults: Faults; dialect: Dialect; requestLog: RequestLog };
 
 const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
-const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
+export const LOOPBACK_NAME = /^(localhost|\[::1\]|127\.[\d.]+)$/;
 const phoneSchema = z.object({ phone: z.string() });
 const configSchema = z.record(z.string(), z.unknown());
 const inspectionSchema = z.object({ carId: z.coerce.number(), photos: z.boolean().default(true) });

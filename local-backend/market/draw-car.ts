@@ -3,7 +3,7 @@ import { LOAN_ENDS_AT_AGE } from '../../src/constants/loan-terms.ts';
 import type { Region } from '../../src/platform/default-settings.ts';
 import { photoAngles } from '../picture-paths.ts';
 import { activeBadge, badgeDays, blankAd, type SellerBadgeName, unusedBadge } from '../selling/ad.ts';
-import { DAY, yearOf } from '../time.ts';
+import { currentYear, DAY } from '../time.ts';
 import {
   type Badge,
   type Car,
@@ -62,7 +62,7 @@ const boldColourShares = { ...colourShares, White: 14, Red: 16, Orange: 8, Yello
 /** A believable car, always the same for the same id and day. */
 export function drawCar(id: number, region: Region, today: number, wishes: Wishes = {}): Car {
   const random = createRandom(id);
-  const thisYear = yearOf(today);
+  const thisYear = currentYear();
   const models = catalogue.filter(
     (each) => wishes.age === undefined || wasBuiltIn(each, thisYear - wishes.age),
   );

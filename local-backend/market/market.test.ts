@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { mock, test } from 'node:test';
 import { MAKES_MODELS_TRANSLATIONS } from '../../src/constants/makes-models.ts';
 import { DAY } from '../time.ts';
 import { createWorld } from '../world.ts';
@@ -9,6 +9,7 @@ import { citiesOf, cityListOf } from './places.ts';
 import { monthlyPriceOf, priceLevelOf } from './pricing.ts';
 
 const NOON = Date.UTC(2026, 2, 5, 12);
+mock.timers.enable({ apis: ['Date'], now: NOON });
 const { market, today } = createWorld(NOON);
 
 test('the cars are the same at every start, with their times counted back from its day', () => {

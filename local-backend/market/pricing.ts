@@ -1,5 +1,5 @@
 import { LOAN_ENDS_AT_AGE, LOAN_TERMS, LONGEST_LOAN_YEARS } from '../../src/constants/loan-terms.ts';
-import { yearOf } from '../time.ts';
+import { currentYear } from '../time.ts';
 import type { Car } from './car.ts';
 
 export const INTEREST_PERCENT = 3.5;
@@ -11,7 +11,7 @@ export function roundPrice(amount: number) {
   return Math.round(amount / step) * step;
 }
 
-const ageOf = (car: Car) => yearOf(Date.now()) - car.year;
+const ageOf = (car: Car) => currentYear() - car.year;
 
 /** Whether a bank would lend for the car. */
 export function isFinanced(car: Car) {

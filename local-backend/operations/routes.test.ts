@@ -113,5 +113,5 @@ test('the configuration suits the edition, and remembers the language that a dev
   assert.deepEqual(cityIds(uae.new_allowed_cities), [1, 2, 3, 6, 8]);
   assert.deepEqual(cityIds(JSON.parse(ksa.cities)), [9, 10, 11, 12]);
   assert.equal(`${ksa.main_image_server}/`, backend.origin('ksa'));
-  assert.equal(uae.max_year, String(new Date().getUTCFullYear()));
+  assert.equal(uae.max_year, String(new Date().getFullYear()));
 });

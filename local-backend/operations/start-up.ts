@@ -19,9 +19,9 @@ const bannerLinks: Record<BannerName, (region: Region) => string> = {
 };
 
 export function configInForce(call: Call) {
-  const { devices, today, configChanges } = call.world;
+  const { devices, configChanges } = call.world;
   const languageId = devices.byPushToken(call.pushToken)?.languageId ?? languageIds[call.language];
-  return { ...appConfigOf({ ...call, today, languageId }), ...configChanges };
+  return { ...appConfigOf({ ...call, languageId }), ...configChanges };
 }
 
 export const startUpOperations = [

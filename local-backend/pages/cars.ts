@@ -13,9 +13,10 @@ const FIRST_STEP = 2;
 
 const listed = (car: Car | undefined) => (car?.status === 'not-listed' ? undefined : car);
 
-/** The car of an address whose `ids` are "<inspection id>-<car id>". */
-export const carOf = ({ c, world }: Visit) =>
-  listed(world.market.byId(Number(c.req.param('ids')?.split('-')[1])));
+/** That of an address whose `ids` are "<inspection id>-<car id>". */
+export const carIdIn = ({ c }: Visit) => Number(c.req.param('ids')?.split('-')[1]);
+
+export const carOf = (visit: Visit) => listed(visit.world.market.byId(carIdIn(visit)));
 
 export const appHref = ({ c }: Visit) => `/?link=${encodeURIComponent(c.req.url)}`;
 
@@ -61,7 +62,7 @@ export const listingsPage: Page = (visit) => {
     title: name ? say(`Used ${name} cars`, `سيارات ${name} مستعملة`) : say('Used cars', 'سيارات مستعملة'),
     lead: say(`Cars on sale: ${cars.length}`, `السيارات المعروضة: ${cars.length}`),
     body: html`${openInApp(visit)}
-    ${cars.slice(0, LISTED_CARS).map((car) => carCard(visit, car, hrefOf(pagePaths.car(car))))}`,
+    ${cars.slice(0, LISTED_CARS).map((car) => carCard(visit, car, { href: hrefOf(pagePaths.car(car)) }))}`,
   });
 };
 

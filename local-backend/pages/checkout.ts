@@ -3,21 +3,29 @@ import type { Car } from '../market/car.ts';
 import { depositOf } from '../market/pricing.ts';
 import { pagePaths } from '../page-paths.ts';
 import { fullName } from '../people/accounts.ts';
-import { carOf } from './cars.ts';
+import { carIdIn, carOf } from './cars.ts';
 import { emailField, nameField, phoneField, problemLine, readForm } from './form.ts';
 import { carCard, notFound, referenceLine, show } from './layout.ts';
 import { cardField, isChargeable } from './payment.ts';
 import type { Page, Visit } from './visit.ts';
 
+/** Without a price: the buyer may have agreed on a lower one than the car is listed for. */
+const plainCard = (visit: Visit, car: Car) => carCard(visit, car, { hasPrice: false });
+
 type Buyer = { name: string; email: string; phone: string };
 
 export const checkoutPage: Page = (visit) => {
-  const { c, say, money, account } = visit;
+  const { c, say, money, account, world } = visit;
   const car = carOf(visit);
+  if (!car && world.market.onRecord(carIdIn(visit))?.status === 'removed') {
+    const title = say('This car is no longer on sale', 'لم تعد هذه السيارة معروضة للبيع');
+    const lead = say('Nothing was charged.', 'لم يُخصم أي مبلغ.');
+    return show(visit, { status: 410, outcome: 'failed', title, lead });
+  }
   if (!car) return notFound(visit);
   if (!depositOf(car)) {
     const title = say('This car cannot be reserved', 'لا يمكن حجز هذه السيارة');
-    return show(visit, { status: 409, outcome: 'failed', title, body: carCard(visit, car) });
+    return show(visit, { status: 409, outcome: 'failed', title, body: plainCard(visit, car) });
   }
 
   const walletToken = visit.sent('wallet');
@@ -41,7 +49,7 @@ export const checkoutPage: Page = (visit) => {
   return show(visit, {
     status: buyer.status,
     title: say('Reserve this car', 'احجز هذه السيارة'),
-    body: html`${carCard(visit, car)}
+    body: html`${plainCard(visit, car)}
       <form method="post">
         ${!!payment && problemLine(declined)} ${buyer.inputs} ${card.inputs}
         <button>${say(`Pay a deposit of ${deposit}`, `ادفع عربون ${deposit}`)}</button>
@@ -77,7 +85,8 @@ function reserve(visit: Visit, car: Car, { name, email, phone }: Buyer) {
 
 export const checkoutSuccessPage: Page = (visit) => {
   const { c, say, world } = visit;
-  const car = carOf(visit);
+  // It stays readable when the ad has been removed.
+  const car = world.market.onRecord(carIdIn(visit));
   const reference = c.req.query('reference') ?? '';
   if (!car || world.inbox.byReference(reference)?.details.carId !== car.id) return notFound(visit);
 
@@ -85,6 +94,6 @@ export const checkoutSuccessPage: Page = (visit) => {
     outcome: 'done',
     title: say('The car is reserved for you', 'السيارة محجوزة لك'),
     lead: say('We will call you about the next steps.', 'سنتصل بك لإكمال الخطوات التالية.'),
-    body: html`${carCard(visit, car)} ${referenceLine(visit, reference)}`,
+    body: html`${plainCard(visit, car)} ${referenceLine(visit, reference)}`,
   });
 };

@@ -45,7 +45,7 @@ export function inspectionRequest(visit: Visit, account: Account) {
   const wasSeller = account.isSeller;
   const specs: Specs = region === 'ksa' ? 'saudi' : 'gcc';
   const said = { year, mileage, specs, trim: model.trims[0] };
-  const marketValue = marketValueOf(model, said, world.today);
+  const marketValue = marketValueOf(model, said);
   const prices = { marketValue, price: marketValue };
   const place = { region, city, area: city.areas[0] };
   const car = openDraft(world, account, { model: model.model, trimLevel: 1, ...said, ...prices, ...place });

@@ -76,14 +76,16 @@ export const backButton = ({ say }: Visit) =>
 
 export const carName = (car: Car, { language }: Visit) => `${titleOf(car, language)} ${car.year}`;
 
-export function carCard(visit: Visit, car: Car, href?: string) {
+type CardContent = { href?: string; hasPrice?: boolean };
+
+export function carCard(visit: Visit, car: Car, { href, hasPrice = true }: CardContent = {}) {
   const { language, money } = visit;
   const photo = mainPhotoOf(car);
   const inside = html`${photo && html`<img src="/${photo}?w=288&h=216" alt="" />`}
     <span>
       <b>${carName(car, visit)}</b>
       <small>${mileageOf(car, language)} · ${car.city.name[language]}</small>
-      <strong>${money(car.price, car.region)}</strong>
+      ${hasPrice && html`<strong>${money(car.price, car.region)}</strong>`}
     </span>`;
   return href ? html`<a class="car" href="${href}">${inside}</a>` : html`<div class="car">${inside}</div>`;
 }

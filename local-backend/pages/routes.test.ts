@@ -12,7 +12,8 @@ const { market } = createWorld(Date.now());
 const { buyer, seller } = demoAccounts.uae;
 
 const SELL = 'uae/used-car/sell';
-const CHECKOUT = 'uae/used-car/toyota/prado/2021/50001-10001/checkout';
+const CAR = 'uae/used-car/toyota/prado/2021/50001-10001';
+const CHECKOUT = `${CAR}/checkout`;
 const BUYER = { name: 'Sara Ali', email: 'sara@rovendix.example', phone: '٠٥٠ 123 4567' };
 
 async function open(path: string, form?: Record<string, string>, region: 'uae' | 'ksa' = 'uae') {
@@ -114,6 +115,23 @@ test('only a payment that is accepted reserves the car, and only once', async ()
   assert.equal((await open(CHECKOUT, paid)).status, 409);
 });
 
+test('a removed car takes no deposit, and one that was paid stays confirmed', async () => {
+  const delist = async () =>
+    backend.post(Endpoints.DELIST_CAR, { authToken: await backend.tokenOf(seller), carId: 10_001 });
+  const pay = () => open(CHECKOUT, { ...BUYER, card: '4242 4242 4242 4242' });
+
+  await pay();
+  await delist();
+  const confirmation = await open(`${CHECKOUT}-success?reference=RX-1001`);
+  assert.match(confirmation.text, /The car is reserved for you/);
+  assert.doesNotMatch(confirmation.text, /AED/);
+
+  await backend.control('reset');
+  assert.doesNotMatch((await open(CHECKOUT)).text, /<strong>/);
+  await delist();
+  assert.match((await pay()).text, /This car is no longer on sale.*Nothing was charged/s);
+});
+
 test('an ad is changed and featured by its owner alone', async () => {
   const [own, foreign] = [await backend.tokenOf(seller), await backend.tokenOf(buyer)];
   const edit = (token: string, mileage = '200000') =>
@@ -123,9 +141,9 @@ test('an ad is changed and featured by its owner alone', async () => {
 
   assert.deepEqual([(await edit('')).status, (await edit(foreign)).status], [403, 404]);
   assert.equal((await edit(own, '9')).status, 422);
-  assert.doesNotMatch((await open(CHECKOUT)).text, /77,000/);
+  assert.doesNotMatch((await open(CAR)).text, /77,000/);
   await edit(own);
-  assert.match((await open(CHECKOUT)).text, /AED\u00a077,000/);
+  assert.match((await open(CAR)).text, /AED\u00a077,000/);
 
   assert.equal((await feature(foreign, '4242424242424242')).status, 404);
   assert.match((await feature(own, '4000000000000002')).url, /feature-ad-failure/);

@@ -102,7 +102,7 @@ function sellerHome(
   const { say, world, hrefOf } = visit;
   const cars = world.market.adsOf(account.id);
   const ads = cars.map((car) =>
-    carCard(visit, car, hrefOf(`sell-car?insp_id=${car.inspectionId}&auth_token=${token}`)),
+    carCard(visit, car, { href: hrefOf(`sell-car?insp_id=${car.inspectionId}&auth_token=${token}`) }),
   );
 
   return show(visit, {

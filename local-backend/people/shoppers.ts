@@ -19,7 +19,10 @@ export type Shopper = {
   mailbox: Mailbox;
 };
 
-type Visitor = { account?: Account; pushToken?: string };
+type Visitor = { account?: Account; pushToken?: string; sessionToken?: string };
+
+/** Whoever calls so is no guest: their account is not known until they sign in again. */
+export const isSessionOver = ({ account, sessionToken }: Visitor) => !account && Boolean(sessionToken);
 
 const newShopper = (mailbox = newMailbox()): Shopper => ({
   favourites: [],
@@ -46,9 +49,10 @@ export class Shoppers {
   #lastWatchId = 0;
 
   /** What a device collected as a guest goes over to the account that it is next signed in to; its notifications stay. */
-  of({ account, pushToken }: Visitor): Shopper {
-    // Guests without a token cannot be told apart, so nothing is kept for them.
-    if (!account && !pushToken) return newShopper();
+  of(visitor: Visitor): Shopper {
+    const { account, pushToken } = visitor;
+    // Guests without a push token cannot be told apart, so nothing is kept for them either.
+    if (isSessionOver(visitor) || (!account && !pushToken)) return newShopper();
 
     const guestKey = `device ${pushToken}`;
     const key = account ? `account ${account.id}` : guestKey;

@@ -1,7 +1,7 @@
 import type { Car } from '../market/car.ts';
 import { drawCar } from '../market/draw-car.ts';
 import { type Account, fullName } from '../people/accounts.ts';
-import { yearOf } from '../time.ts';
+import { currentYear } from '../time.ts';
 import type { World } from '../world.ts';
 import { blankAd, type Creation, justBegun } from './ad.ts';
 
@@ -57,7 +57,7 @@ export function addDraft(world: World, seller: Car['seller'], described: Describ
   const { market, today } = world;
   const { model, year, region, specs, tier = 'inspected', creation = justBegun } = described;
   const earlier = correctedAd(world, seller, { model, tier });
-  const age = Math.max(yearOf(today) - year, 0);
+  const age = Math.max(currentYear() - year, 0);
   const drawn = drawCar(earlier?.id ?? market.nextId(region), region, today, {
     model,
     age,

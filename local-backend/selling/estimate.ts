@@ -2,7 +2,7 @@ import type { Car } from '../market/car.ts';
 import type { Model } from '../market/catalogue.ts';
 import { KM_PER_MILE, worthOf } from '../market/draw-car.ts';
 import { roundPrice } from '../market/pricing.ts';
-import { yearOf } from '../time.ts';
+import { currentYear } from '../time.ts';
 
 type Described = Pick<Car, 'year' | 'trim' | 'specs' | 'mileage'>;
 
@@ -18,8 +18,8 @@ export const trimLevelOf = ({ trims }: Model, trim: string) =>
 /** Too few of the rarest models are sold to tell their price. */
 export const hasEstimate = (model: Model) => model.share > 1;
 
-export function marketValueOf(model: Model, { year, trim, specs, mileage }: Described, today: number) {
-  const age = Math.max(yearOf(today) - year, 0);
+export function marketValueOf(model: Model, { year, trim, specs, mileage }: Described) {
+  const age = Math.max(currentYear() - year, 0);
   const km = specs === 'american' ? mileage * KM_PER_MILE : mileage;
   const usual = worthOf(model, {
     age,
@@ -31,8 +31,8 @@ export function marketValueOf(model: Model, { year, trim, specs, mileage }: Desc
 }
 
 /** What a car of each year that can be sold has usually run. */
-export function typicalMileages(oldestYear: number, today: number) {
-  const thisYear = yearOf(today);
+export function typicalMileages(oldestYear: number) {
+  const thisYear = currentYear();
   const years = Array.from({ length: thisYear - oldestYear + 1 }, (_, age) => [
     thisYear - age,
     Math.min(age * 15_000 || 1000, 200_000),

@@ -14,7 +14,7 @@ import { INTEREST_PERCENT } from '../market/pricing.ts';
 import { gatewayKeys } from '../pages/payment.ts';
 import { bankNames, picturePaths, type SheetName, type TierName } from '../picture-paths.ts';
 import { typicalMileages } from '../selling/estimate.ts';
-import { yearOf } from '../time.ts';
+import { currentYear } from '../time.ts';
 import { inBoth, type Language, slug, wording } from '../wording.ts';
 import type { Reader } from './reader.ts';
 
@@ -183,9 +183,9 @@ function sellCriteriaOf(region: Region): SellCriteria {
   return { ...criteria, city: cityListOf(region).flatMap(({ id, name }) => [name.toLowerCase(), `${id}`]) };
 }
 
-type Asker = Reader & { region: Region; today: number; languageId: number };
+type Asker = Reader & { region: Region; languageId: number };
 
-export function appConfigOf({ region, origin, language, languageId, today }: Asker): AppConfigBody {
+export function appConfigOf({ region, origin, language, languageId }: Asker): AppConfigBody {
   const settings = defaultSettings(region, origin);
 
   return {
@@ -198,8 +198,8 @@ export function appConfigOf({ region, origin, language, languageId, today }: Ask
     ...pictures,
     ...textsIn(language),
     language_id: String(languageId),
-    max_year: String(yearOf(today)),
-    milage_year_values: json(typicalMileages(sellDefaults.SELL_CATERIA.year, today)),
+    max_year: String(currentYear()),
+    milage_year_values: json(typicalMileages(sellDefaults.SELL_CATERIA.year)),
     simplified_test_drive: region === 'ksa' ? '1' : '0',
     enable_cta_on_detail_page: region === 'uae' ? '1' : '0',
     vat_percentage: region === 'ksa' ? '15' : '5',

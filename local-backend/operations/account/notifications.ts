@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { Endpoints } from '../../../src/network/endpoints.ts';
 import type { NotificationStatus } from '../../../src/network/operations/notifications.ts';
+import { isSessionOver } from '../../people/shoppers.ts';
 import { notificationPageOf } from '../../views/notifications.ts';
 import { type Call, done, get, id, inHeader, notSignedIn, post, succeeded } from '../operation.ts';
 
@@ -8,8 +9,7 @@ const credential = inHeader('secretkey');
 const count = id.pipe(z.number().positive());
 
 /** Missing for a session that is over. */
-const mailboxOf = (call: Call) =>
-  call.sessionToken && !call.account ? undefined : call.world.shoppers.of(call).mailbox;
+const mailboxOf = (call: Call) => (isSessionOver(call) ? undefined : call.world.shoppers.of(call).mailbox);
 
 export const notificationOperations = [
   get(

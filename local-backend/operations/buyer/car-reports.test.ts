@@ -49,7 +49,7 @@ test('findings go with a car’s accident and its age', () => {
     assert.equal(repairs.length, car.accident ? 1 : 0);
   }
 
-  const thisYear = new Date().getUTCFullYear();
+  const thisYear = new Date().getFullYear();
   const mean = (cars: Car[]) => cars.flatMap(failed).length / cars.length;
   const young = mean(inspected.filter(({ year }) => thisYear - year <= 2));
   assert.ok(mean(inspected.filter(({ year }) => thisYear - year >= 8)) > 2 * young);

@@ -44,6 +44,22 @@ test("a guest's lists go over to the account, and show on its other devices", as
   assert.equal(await lists({ ...guest, authToken: 'over' }), undefined);
 });
 
+test('a session that is over changes nothing, and leaves nothing for whoever signs in next', async () => {
+  const over = { Uid: 'phone', authToken: 'over' };
+  const change = { ...over, carId: 10_005, cars: 10_005, carIds: [{ id: 10_005 }] };
+  const writes = [
+    Endpoints.ADD_FAVOURITE,
+    Endpoints.REMOVE_FAVOURITE,
+    Endpoints.SUBSCRIBE_PRICE_DROP_ALERT,
+    Endpoints.UN_SUBSCRIBE_PRICE_DROP_ALERT,
+  ];
+  for (const path of writes) assert.equal((await backend.post(path, change)).body.status, 'fail', path);
+  await backend.get(Endpoints.TRACK_BUYER_IQUERY, { ...change, question: 'Last price?' });
+
+  const own = demoAccounts.uae.buyer.favourites.map(String);
+  assert.deepEqual(await lists(await signIn('phone')), { fav_cars: own, track_price_cars: own });
+});
+
 test('watching a price makes a favourite, which stays when the watch ends', async () => {
   const watch = (price: string) =>
     backend.post(Endpoints.SUBSCRIBE_PRICE_DROP_ALERT, { ...guest, cars: '10004', price });

@@ -3,7 +3,7 @@ import { Endpoints } from '../../../src/network/endpoints.ts';
 import type { FavoriteCarsReply } from '../../../src/network/operations/favourites.ts';
 import { refusal, refusalToShow } from '../../http.ts';
 import { isPublic } from '../../market/car.ts';
-import { inFront } from '../../people/shoppers.ts';
+import { inFront, isSessionOver } from '../../people/shoppers.ts';
 import { wording } from '../../wording.ts';
 import {
   done,
@@ -36,6 +36,7 @@ export const favouriteOperations = [
       input: { carIds: z.array(z.object({ id: z.union([id, z.literal(NO_CAR)]) })).min(1) },
     },
     (call) => {
+      if (isSessionOver(call)) return notSignedIn;
       const { market, shoppers } = call.world;
       const sent = call.input.carIds.map((entry) => entry.id).filter((carId) => carId !== NO_CAR);
       const known = sent.filter((carId) => market.byId(carId));
@@ -48,6 +49,7 @@ export const favouriteOperations = [
   ),
 
   post(Endpoints.REMOVE_FAVOURITE, { credential: inHeader('secretKey'), input: { carId: id } }, (call) => {
+    if (isSessionOver(call)) return notSignedIn;
     const shopper = call.world.shoppers.of(call);
     shopper.favourites = shopper.favourites.filter((carId) => carId !== call.input.carId);
     return done;
@@ -57,7 +59,7 @@ export const favouriteOperations = [
     Endpoints.USER_FAVORITE_TRACK_PRICE_CARS,
     { credential: inHeader('secretkey') },
     (call): FavoriteCarsReply => {
-      if (call.sessionToken && !call.account) return { status: notSignedIn.status };
+      if (isSessionOver(call)) return { status: notSignedIn.status };
       const { favourites, priceWatches } = call.world.shoppers.of(call);
       const carIds = favourites.map(String);
       const watched = priceWatches.map((watch) => String(watch.carId));
@@ -75,6 +77,7 @@ export const favouriteOperations = [
       input: { cars: id, price: z.union([figure, z.literal('')]).default('') },
     },
     (call) => {
+      if (isSessionOver(call)) return notSignedIn;
       const { market, shoppers } = call.world;
       const car = found(market.onRecord(call.input.cars));
       if (!isPublic(car)) throw notOnSale(call.language);
@@ -90,6 +93,7 @@ export const favouriteOperations = [
     Endpoints.UN_SUBSCRIBE_PRICE_DROP_ALERT,
     { credential: inField('secretKey'), input: { cars: id } },
     (call) => {
+      if (isSessionOver(call)) return notSignedIn;
       const { shoppers } = call.world;
       shoppers.stopWatching(shoppers.of(call), call.input.cars);
       return done;

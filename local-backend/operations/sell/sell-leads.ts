@@ -51,7 +51,7 @@ function meetsCriteria(lead: Lead, { max_kms, max_miles, year, city }: SellCrite
   return lead.year >= year && lead.mileage <= most && city.includes(lead.city.toLowerCase());
 }
 
-function describe(lead: Lead, model: Model, today: number) {
+function describe(lead: Lead, model: Model) {
   const { year, trim, mileage, price } = lead;
   const specs = specsOf(lead.gccSpecs);
   const unanswered = [
@@ -68,7 +68,7 @@ function describe(lead: Lead, model: Model, today: number) {
     specs,
     mileage,
     price,
-    marketValue: marketValueOf(model, { year, trim, specs, mileage }, today),
+    marketValue: marketValueOf(model, { year, trim, specs, mileage }),
     hasPriceGuidance: hasEstimate(model),
     creation: { ...justBegun, unanswered },
   };
@@ -87,7 +87,7 @@ function takeLead(call: Call<Lead>): SellLeadReply['response'] {
   if (!city || !meetsCriteria(input, criteria)) return { invalid: true };
 
   const place = { region: city.region, city, area: city.areas[0] };
-  const car = addDraft(world, senderOf(call), { ...describe(input, model, world.today), ...place });
+  const car = addDraft(world, senderOf(call), { ...describe(input, model), ...place });
   if (account) account.isSeller = true;
 
   return {
@@ -105,11 +105,11 @@ const hasSecret = inHeader('secretKey');
 const hasSellToken = inField('token', expected.SELL_API_TOKEN);
 
 export const sellLeadOperations = [
-  get(Endpoints.GET_FAIR_VALUE, { input: carFields }, ({ input, world }): FairValue => {
+  get(Endpoints.GET_FAIR_VALUE, { input: carFields }, ({ input }): FairValue => {
     const model = modelNamed(input.make, input.model);
     if (!model || !hasEstimate(model)) return { dealerOffer: 0, fairValue: '0', maxPrice: 0 };
 
-    const marketValue = marketValueOf(model, { ...input, specs: specsOf(input.gccSpecs) }, world.today);
+    const marketValue = marketValueOf(model, { ...input, specs: specsOf(input.gccSpecs) });
     return {
       dealerOffer: dealerOfferOf({ marketValue }),
       fairValue: withCommas(marketValue),
