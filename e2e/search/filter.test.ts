@@ -136,20 +136,6 @@ journey('the sort screen and the form sort the list, and show the same order', a
   await eventually(async () => assert.deepEqual(await carsInSight(phone), trending));
 });
 
-journey('the second half of a double tap does nothing on the screen that it has opened', async (phone) => {
-  await openBuy(phone);
-  await phone.tap('Negotiable');
-  await cards(phone).first().waitFor();
-  const { x, y } = await centreOf(phone.role('button', 'Filters'));
-
-  await phone.page.touchscreen.tap(x, y);
-  await phone.page.waitForTimeout(150);
-  await phone.page.touchscreen.tap(x, y);
-
-  await readCount(phone);
-  assert.deepEqual(await chosenChips(phone), ['Full price', 'Negotiable']);
-});
-
 journey('the form counts while it is filled in, and the list has that many cars', async (phone) => {
   await openBuy(phone);
   let count = await openForm(phone);

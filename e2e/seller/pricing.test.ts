@@ -153,9 +153,9 @@ journey('a low last price brings the negotiable badge, unless the backend refuse
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, LAST_PRICE), [{ price: 90_000 }]);
   await phone.backend.fault({ path: BADGE, body: { status: '403', response: 'No.' }, times: 1 });
   await phone.tap(ACTIVATE);
-  await phone.see(OOPS);
+  await phone.see('No.');
   await tapInDialog(phone, 'OK');
-  await phone.seeNo(OOPS);
+  await phone.seeNo('No.');
   assert.deepEqual(await eventsNamed(phone, 'Badge_Added'), []);
 
   await phone.tap(ACTIVATE);

@@ -322,7 +322,7 @@ const roads: Record<string, Road> = {
 
 type Tap = { x: number; y: number; afterMs: number };
 
-/** Runs in the page. However late a busy machine handles a tap, it bears the time at which the finger came. */
+/** Runs in the page, as on a slow phone: a tap is handled late, but bears the time at which the finger came. */
 function tapInHaste(taps: Tap[]) {
   const start = new MouseEvent('click').timeStamp;
   function tap({ x, y, afterMs }: Tap) {
@@ -340,21 +340,34 @@ function tapInHaste(taps: Tap[]) {
     const at = { clientX: x, clientY: y, detail: 1, bubbles: true, cancelable: true };
     for (const type of ['mousedown', 'mouseup', 'click']) send(new MouseEvent(type, at));
   }
-  for (const each of taps) setTimeout(tap, each.afterMs, each);
-  return new Promise((resolve) => setTimeout(resolve, 1000));
+  for (const each of taps) setTimeout(tap, 3 * each.afterMs, each);
+  return new Promise((resolve) => setTimeout(resolve, 1500));
+}
+
+async function tapThrice(phone: Phone, control: Locator) {
+  await control.tap({ trial: true });
+  const at = await centreOf(control);
+  const taps = [0, 100, 300].map((afterMs) => ({ ...at, afterMs }));
+  await phone.page.evaluate(tapInHaste, taps);
 }
 
 for (const [name, { reach, route, sees }] of Object.entries(roads)) {
   journey(`taps 100 and 300 ms apart go one step: ${name}`, async (phone) => {
-    const control = await reach(phone);
-    await control.tap({ trial: true });
-    const at = await centreOf(control);
-    const taps = [0, 100, 300].map((afterMs) => ({ ...at, afterMs }));
-    await phone.page.evaluate(tapInHaste, taps);
+    await tapThrice(phone, await reach(phone));
     await isOnTop(phone, { name: route });
     await phone.see(sees);
   });
 }
+
+journey('a double tap on "Filters" resets none', async (phone) => {
+  await openBuy(phone);
+  await phone.tap('Negotiable');
+  await tapThrice(phone, phone.role('button', 'Filters'));
+  await phone
+    .role('checkbox', 'Negotiable')
+    .and(phone.page.getByRole('checkbox', { checked: true }))
+    .waitFor();
+});
 
 journey('one tab after the other opens at once', async (phone) => {
   await phone.start();
