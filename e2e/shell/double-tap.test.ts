@@ -8,7 +8,7 @@ import { centreOf } from '../support/boxes.ts';
 import { asBuyer, questionnaireGave } from '../support/buyer.ts';
 import { gateOf } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
-import { cards, followLink, openBuy, SEARCH } from '../support/list.ts';
+import { cards, followLink, openBuy, SEARCH, scrollBy, scrollUntil } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import { withPermission } from '../support/permission.ts';
 import type { Phone } from '../support/phone.ts';
@@ -250,6 +250,18 @@ const roads: Record<string, Road> = {
     },
     route: 'Browse',
     sees: /^Nissan /,
+  },
+  'a further page of cars that failed': {
+    async reach(phone) {
+      await openBuy(phone);
+      return failing(phone, SEARCH, async () => {
+        await scrollUntil(phone, () => phone.role('button', 'Try again').isVisible());
+        await scrollBy(phone, 3000);
+        await phone.page.waitForTimeout(500);
+      });
+    },
+    route: 'Browse',
+    sees: /^AED/,
   },
   'notifications that failed': {
     async reach(phone) {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { touchTime } from '@/platform/device/touch-time';
 
@@ -70,15 +70,19 @@ function useNoteIfSeen() {
   };
 }
 
+/** What a view shows that is used again for something else. */
+export const Content = createContext('');
+
 /** Tells whether a press was meant for the control that asks. What stays while screens change says so. */
 export function useIsMeant({ outlastsScreens = false } = {}) {
-  const [mountedAfter] = useState(() => presses);
+  const content = useContext(Content);
+  const broughtAfter = useMemo(() => presses, [content]);
 
   return (event: GestureResponderEvent) => {
     const at = touchTime(event);
     if (at === undefined) return true;
     const cameAfter = Math.max(
-      mountedAfter,
+      broughtAfter,
       changedAfter.everything,
       outlastsScreens ? 0 : changedAfter.screens,
     );

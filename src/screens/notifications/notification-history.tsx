@@ -1,7 +1,8 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { RecyclingList } from '@/components/layout/recycling-list';
 import { ListFooter } from '@/components/progress/list-footer';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import { faces } from '@/components/texts/faces';
@@ -63,7 +64,7 @@ export function NotificationHistory({ route }: ScreenProps<'notification'>) {
         onToggle={(next) => (next === type ? scrollToTop() : history.showType(next))}
         onTagPress={history.onTagPress}
       />
-      <FlashList
+      <RecyclingList
         ref={scroller}
         data={rows}
         keyExtractor={keyOf}

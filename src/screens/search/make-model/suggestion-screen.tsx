@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
@@ -7,6 +7,7 @@ import type { SearchInputProps } from '@/components/inputs/search-input';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
+import { RecyclingList } from '@/components/layout/recycling-list';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -69,7 +70,7 @@ export function SuggestionScreen({
         onSubmitEditing={isSubmittable(searchValue) ? onSearchBarSubmitted : undefined}
         onBackPress={onSearchBarCanceled}
       />
-      <FlashList
+      <RecyclingList
         ref={list}
         data={rows}
         keyExtractor={(row) => row.objectID}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { RecyclingList } from '@/components/layout/recycling-list';
 import { ListFooter } from '@/components/progress/list-footer';
 import { AbsoluteSpinner, Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
@@ -121,7 +122,7 @@ export function Results(props: ResultsProps) {
 
   return (
     <View style={styles.results}>
-      <FlashList
+      <RecyclingList
         ref={list}
         data={cars}
         keyExtractor={keyOf}

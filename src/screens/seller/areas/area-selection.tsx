@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
@@ -6,6 +5,7 @@ import { SearchHeader } from '@/components/headers/search-header';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
+import { RecyclingList } from '@/components/layout/recycling-list';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
@@ -53,7 +53,7 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
       ) : hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (
-        <FlashList
+        <RecyclingList
           data={searchAreas(areas, query)}
           keyExtractor={({ area }) => area}
           renderItem={({ item }) => (
