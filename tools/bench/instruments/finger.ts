@@ -8,7 +8,7 @@ type Point = { x: number; y: number };
 const FRAME_MS = 16;
 
 /** About as long as a person looks at a screen before the next move. */
-export const glance = ({ page }: Phone) => page.waitForTimeout(700);
+export const glance = ({ page }: Phone) => page.waitForTimeout(1100);
 
 /** Looking for a control is work for the page, so it is done before any instrument runs. */
 export async function aimAt(phone: Phone, target: Locator): Promise<Point> {
