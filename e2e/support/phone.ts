@@ -38,9 +38,7 @@ const withAnyBlank = (name: Name) =>
 function restBetweenTaps() {
   const ownTime = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
   let rest = 0;
-  addEventListener('pointerdown', () => (rest += 1000), {
-    capture: true,
-  });
+  addEventListener('pointerdown', () => (rest += 1000), { capture: true });
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get(this: Event) {
       return ownTime?.call(this) + (/^(click|touch)/.test(this.type) ? rest : 0);
