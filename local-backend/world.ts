@@ -21,7 +21,7 @@ import { DAY, startOfDay } from './time.ts';
 
 /** All that the backend knows. A reset replaces the members: read them when a request comes, never keep one. */
 export type World = {
-  /** Midnight of the day of the start; the market's past is counted back from it. */
+  /** Midnight of the day of the start, or of the last reset; the market's past is counted back from it. */
   today: number;
   market: Market;
   traffic: Traffic;

@@ -2,9 +2,13 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { get, type IncomingMessage } from 'node:http';
 import { test } from 'node:test';
+import { Endpoints } from '../../src/network/endpoints.ts';
 import { demoAccounts } from '../demo-accounts.ts';
+import { expected } from '../expected-settings.ts';
+import { demoAds } from '../selling/demo-ads.ts';
 import { startBackend } from '../server.ts';
 import { useBackend } from '../test-backend.ts';
+import { DAY } from '../time.ts';
 import { createWorld } from '../world.ts';
 import { Dialect } from './dialect.ts';
 import { Faults } from './faults.ts';
@@ -99,6 +103,16 @@ test('a reset forgets sessions, faults and requests, and keeps the cars', async 
   assert.deepEqual(await requests(), []);
   assert.equal(withoutSeconds(await car()), withoutSeconds(before));
   assert.equal((await backend.get('Api/user/get-user-detail', { authToken: token })).body.status, 'fail');
+});
+
+test('a reset begins on the present day, however long the backend has run', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + DAY });
+  await backend.control('reset');
+
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
+  const ad = { authToken, carId: demoAds.uae.withBadges, token: expected.SELLER_API_TOKEN };
+  const { badges } = (await backend.get(Endpoints.CAR_DETAIL_POST_PUBLISH, ad)).body.response;
+  assert.partialDeepStrictEqual(badges.price_dropped, { status: 'active', days: 0 });
 });
 
 test('a reset does not wait for what is delayed, and nothing that was asked before reaches the new start', async () => {

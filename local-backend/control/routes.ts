@@ -42,7 +42,7 @@ export function control({ world, faults, dialect, requestLog }: Controlled) {
   app.post('/reset', async (c) => {
     faults.reset();
     await requestLog.settle();
-    Object.assign(world, createWorld(world.today));
+    Object.assign(world, createWorld(Date.now()));
     dialect.set(false);
     requestLog.clear();
     return c.json({});
