@@ -5,7 +5,7 @@ import { clearJournals } from '@/platform/stand-ins';
 Object.assign(globalThis, { __DEV__: false });
 
 // Tests press one control right after the other, as no finger does.
-jest.mock('@/platform/device/touch-time', () => ({ touchTime: () => undefined }));
+jest.mock('@/platform/device/touch', () => ({ touchOf: () => undefined }));
 
 beforeEach(() => {
   forgetEverything();

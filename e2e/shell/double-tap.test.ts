@@ -15,7 +15,7 @@ import type { Phone } from '../support/phone.ts';
 import { openPricing } from '../support/pricing.ts';
 import { answer, openWizard } from '../support/sell.ts';
 import { startInPortal } from '../support/seller.ts';
-import { tapAtRest } from '../support/tap.ts';
+import { outwaitLastTap, tapAtRest } from '../support/tap.ts';
 
 type Road = {
   /** Goes to the control that is then tapped in haste. */
@@ -344,7 +344,7 @@ function tapInHaste(taps: Tap[]) {
       target.dispatchEvent(event);
     };
     if (target instanceof HTMLInputElement) {
-      const changedTouches = [new Touch({ identifier: 0, target, clientX: x, clientY: y })];
+      const changedTouches = [new Touch({ identifier: 0, target, pageX: x, pageY: y })];
       for (const type of ['touchstart', 'touchend'])
         send(new TouchEvent(type, { changedTouches, bubbles: true }));
       target.focus();
@@ -356,15 +356,30 @@ function tapInHaste(taps: Tap[]) {
   return new Promise((resolve) => setTimeout(resolve, 1500));
 }
 
-async function tapThrice(phone: Phone, control: Locator) {
-  await control.tap({ trial: true });
-  const at = await centreOf(control);
-  const taps = [0, 100, 300].map((afterMs) => ({ ...at, afterMs }));
+async function tapFast(phone: Phone, taps: Tap[]) {
+  await phone.page.evaluate(outwaitLastTap);
   await phone.page.evaluate(tapInHaste, taps);
 }
 
+async function tapThrice(phone: Phone, control: Locator) {
+  await control.tap({ trial: true });
+  const at = await centreOf(control);
+  await tapFast(
+    phone,
+    [0, 100, 250].map((afterMs) => ({ ...at, afterMs })),
+  );
+}
+
+async function tapInTurn(phone: Phone, one: Locator, other: Locator) {
+  const [first, second] = [await centreOf(one), await centreOf(other)];
+  await tapFast(phone, [
+    { ...first, afterMs: 0 },
+    { ...second, afterMs: 150 },
+  ]);
+}
+
 for (const [name, { reach, route, sees }] of Object.entries(roads)) {
-  journey(`taps 100 and 300 ms apart go one step: ${name}`, async (phone) => {
+  journey(`taps 100 and 250 ms apart go one step: ${name}`, async (phone) => {
     await tapThrice(phone, await reach(phone));
     await isOnTop(phone, { name: route });
     await phone.see(sees);
@@ -383,13 +398,20 @@ journey('a double tap on "Filters" resets none', async (phone) => {
 
 journey('one tab after the other opens at once', async (phone) => {
   await phone.start();
-  const [buy, notifications] = [phone.role('tab', 'Buy'), phone.role('tab', 'Notifications')];
-  const taps = [
-    { ...(await centreOf(buy)), afterMs: 0 },
-    { ...(await centreOf(notifications)), afterMs: 150 },
-  ];
-  await phone.page.evaluate(tapInHaste, taps);
+  await tapInTurn(phone, phone.role('tab', 'Buy'), phone.role('tab', 'Notifications'));
   await isOnTop(phone, { name: 'Notification' });
+});
+
+const tall = { viewport: { width: 390, height: 1400 } };
+
+journey('a second make and a body type, chosen in haste, both count', tall, async (phone) => {
+  await openBuy(phone);
+  await phone.tap('Filters');
+  await phone.tap('toyota');
+  await phone.role('button', 'Remove Toyota').waitFor();
+  await tapInTurn(phone, phone.role('button', 'nissan'), phone.role('checkbox', 'Sedan'));
+  await phone.role('button', 'Remove Nissan').waitFor();
+  await phone.page.getByRole('checkbox', { name: 'Sedan', checked: true }).waitFor();
 });
 
 journey('a swipe right after a tap scrolls what the tap has opened', async (phone) => {

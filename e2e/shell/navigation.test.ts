@@ -3,6 +3,7 @@ import { appScreens } from '../../src/constants/app-screens.ts';
 import { eventsNamed, seeTitle } from '../support/app.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
+import { tapAtRest } from '../support/tap.ts';
 
 const seeActiveTab = ({ page }: Phone, name: string) =>
   page.getByRole('tab', { name, selected: true }).waitFor();
@@ -93,7 +94,7 @@ journey('the language page offers the other language, and only goes back for the
 
   await phone.openRoute(appScreens.language_switcher_screen, { isFromMore: 'true' });
   assert.ok(await phone.role('radio').first().isChecked());
-  await phone.role('button').last().tap();
+  await tapAtRest(phone.role('button').last());
   await phone.role('tab', 'شراء').waitFor();
 });
 

@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { BrowserContext, Locator, Page } from 'playwright-core';
 import type { Backend } from '../../test/steer.ts';
-import { tapAtRest } from './tap.ts';
+import { noteTaps, tapAtRest } from './tap.ts';
 import { UNDISTURBED } from './undisturbed.ts';
 
 export type Start = {
@@ -34,18 +34,6 @@ function storedFor(language: NonNullable<Start['language']>): Record<string, str
 const withAnyBlank = (name: Name) =>
   name instanceof RegExp ? new RegExp(name.source.replaceAll(' ', '\\s'), name.flags) : name;
 
-/** The app is told of a second between any two taps, so that no journey has to wait for its next one. */
-function restBetweenTaps() {
-  const ownTime = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
-  let rest = 0;
-  addEventListener('pointerdown', () => (rest += 1000), { capture: true });
-  Object.defineProperty(Event.prototype, 'timeStamp', {
-    get(this: Event) {
-      return ownTime?.call(this) + (/^(click|touch)/.test(this.type) ? rest : 0);
-    },
-  });
-}
-
 /** A browser of a phone's size, used as a person would: by role and visible text, on the screen on top. */
 export async function openPhone(context: BrowserContext, backend: Backend) {
   const page = await context.newPage();
@@ -53,7 +41,7 @@ export async function openPhone(context: BrowserContext, backend: Backend) {
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { get: () => sessionStorage.getItem('offline') !== 'true' }),
   );
-  await page.addInitScript(restBetweenTaps);
+  await page.addInitScript(noteTaps);
   const touch = await context.newCDPSession(page);
   const crashes: Error[] = [];
   page.on('pageerror', (error) => crashes.push(error));

@@ -21,19 +21,22 @@ async function untilAtRest(control: Locator) {
   while (!(await isAtRest()));
 }
 
+// The next two run in the page.
+export function noteTaps() {
+  addEventListener('click', () => Object.assign(globalThis, { tappedAt: performance.now() }), {
+    capture: true,
+  });
+}
+
+/** Of two taps in one place within 300 ms only the first may count. */
+export async function outwaitLastTap() {
+  const since = performance.now() - (Reflect.get(globalThis, 'tappedAt') ?? Number.NEGATIVE_INFINITY);
+  if (since < 320) await new Promise((resolve) => setTimeout(resolve, 320 - since));
+}
+
 /** Taps as a person would, once the control has come to rest. */
 export async function tapAtRest(control: Locator) {
   await untilAtRest(control);
-  await outwaitLastTap(control);
+  await control.evaluate(outwaitLastTap);
   await control.tap();
 }
-
-/** Of two taps on a button within 300 ms only the first counts. */
-const outwaitLastTap = (control: Locator) =>
-  control.evaluate(async (element: Element & { tappedAt?: number }) => {
-    const since = performance.now() - (element.tappedAt ?? Number.NEGATIVE_INFINITY);
-    element.addEventListener('click', () => Object.assign(element, { tappedAt: performance.now() }), {
-      once: true,
-    });
-    if (since < 350) await new Promise((resolve) => setTimeout(resolve, 350 - since));
-  });

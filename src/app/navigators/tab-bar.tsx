@@ -42,7 +42,6 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           <Pressable
             key={route.key}
             role="tab"
-            outlastsScreens
             aria-selected={isFocused}
             onPress={() => press(route)}
             onKeyDown={pressOnSpace(() => press(route))}

@@ -1,46 +1,46 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { touchTime } from '@/platform/device/touch-time';
+import { type Touch, touchOf } from '@/platform/device/touch';
 
 /**
  * The second half of a double tap is not meant for what the first has brought under the finger. So a press does not
- * count when it follows another this soon, and what it hits has come in between.
+ * count when it follows another this soon and this close, and what it hits has come in between.
  */
-const DOUBLE_TAP_MS = 500;
+const DOUBLE_TAP_MS = 300;
+const FINGER_WIDTH = 44;
 
 // Only presses that counted are remembered, or the third of three quick taps would get through.
 let presses = 0;
-let lastPressAt = Number.NEGATIVE_INFINITY;
+let lastPress: Touch | undefined;
 
-/** How many presses had counted when this last changed under the finger. */
-const changedAfter = { screens: 0, everything: 0 };
+/** How many presses had counted when something last changed under the finger. */
+let changedAfter = 0;
 
-function countPress(at: number) {
+function countPress(touch: Touch) {
   presses += 1;
-  lastPressAt = at;
+  lastPress = touch;
 }
+
+const isDoubleTap = (one: Touch, other: Touch) =>
+  other.at - one.at < DOUBLE_TAP_MS && Math.hypot(other.x - one.x, other.y - one.y) < FINGER_WIDTH;
 
 /** For what takes a touch by itself, as a text field does. */
 export function notePress(event: GestureResponderEvent) {
-  const at = touchTime(event);
-  if (at !== undefined) countPress(at);
+  const touch = touchOf(event);
+  if (touch) countPress(touch);
 }
 
 /** For a screen that comes to the front, or scrolls by itself. */
 export function noteScreenChange() {
-  changedAfter.screens = presses;
-}
-
-function noteOverlayChange() {
-  changedAfter.everything = presses;
+  changedAfter = presses;
 }
 
 /** For what covers the app: says when it comes, goes or takes its next step. */
 export function useOverlayChange(step?: unknown) {
   useLayoutEffect(() => {
-    noteOverlayChange();
-    return noteOverlayChange;
+    noteScreenChange();
+    return noteScreenChange;
   }, [step]);
 }
 
@@ -73,21 +73,17 @@ function useNoteIfSeen() {
 /** What a view shows that is used again for something else. */
 export const Content = createContext('');
 
-/** Tells whether a press was meant for the control that asks. What stays while screens change says so. */
-export function useIsMeant({ outlastsScreens = false } = {}) {
+/** Tells whether a press was meant for the control that asks. */
+export function useIsMeant() {
   const content = useContext(Content);
   const broughtAfter = useMemo(() => presses, [content]);
 
   return (event: GestureResponderEvent) => {
-    const at = touchTime(event);
-    if (at === undefined) return true;
-    const cameAfter = Math.max(
-      broughtAfter,
-      changedAfter.everything,
-      outlastsScreens ? 0 : changedAfter.screens,
-    );
-    if (cameAfter === presses && at - lastPressAt < DOUBLE_TAP_MS) return false;
-    countPress(at);
+    const touch = touchOf(event);
+    if (!touch) return true;
+    const isNew = Math.max(broughtAfter, changedAfter) === presses;
+    if (isNew && lastPress && isDoubleTap(lastPress, touch)) return false;
+    countPress(touch);
     return true;
   };
 }

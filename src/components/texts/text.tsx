@@ -7,7 +7,8 @@ import {
 import { resolveTextStyle, type TextStyleOptions } from './text-style';
 import { useTranslation } from './use-translation';
 
-export type TextProps = Omit<PlatformTextProps, 'style'> &
+/** What is pressed is an `InlineLink`. */
+export type TextProps = Omit<PlatformTextProps, 'style' | 'onPress'> &
   TextStyleOptions & {
     style?: StyleProp<TextStyle>;
     /** The content is a translation key. */

@@ -6,6 +6,7 @@ import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { ImageBackground } from '@/components/pictures/image-background';
 import { faces } from '@/components/texts/faces';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { useTranslation } from '@/components/texts/use-translation';
 import { useTranslate } from '@/config/translate';
@@ -125,13 +126,12 @@ function NextSteps({ points }: { points: CallBackPoint[] }) {
             <Icon source={AppIcons.RIGHT_CIRCULAR_ARROW} size={20} />
             <Text style={[styles.text, styles.sentence]}>
               {!!linkWords && (
-                <Text
-                  role="link"
+                <InlineLink
                   onPress={() => WebLinking.openURL(point.link ?? '')}
                   style={[styles.text, styles.link, faces.bold]}
                 >
                   {linkWords}
-                </Text>
+                </InlineLink>
               )}
               {rest}
             </Text>

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { faces } from '@/components/texts/faces';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { firstWords } from './rules';
@@ -16,17 +17,19 @@ export function ReadMoreText({ text = '', numberOfWords, onReadMorePress, style 
   const shortened = firstWords(text, numberOfWords);
   if (shortened === undefined) return <Text style={[styles.text, style]}>{text.trimEnd()}</Text>;
 
+  const moreStyle = [styles.text, style, styles.more, faces.bold];
   return (
     <Text style={[styles.text, style]}>
       {`${shortened.replace(/\s+/g, ' ')}... `}
-      <Text
-        isDynamic
-        role={onReadMorePress && 'link'}
-        onPress={onReadMorePress}
-        style={[styles.text, style, styles.more, faces.bold]}
-      >
-        more
-      </Text>
+      {onReadMorePress ? (
+        <InlineLink isDynamic onPress={onReadMorePress} style={moreStyle}>
+          more
+        </InlineLink>
+      ) : (
+        <Text isDynamic style={moreStyle}>
+          more
+        </Text>
+      )}
     </Text>
   );
 }

@@ -7,6 +7,7 @@ import { ScreenWrapper } from '@/components/layout/screen-wrapper';
 import { AbsoluteSpinner } from '@/components/progress/spinners';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
 import { faces } from '@/components/texts/faces';
+import { InlineLink } from '@/components/texts/inline-link';
 import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { formatPrice } from '@/helpers/amounts';
@@ -82,13 +83,9 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
         <VerticalDivider />
         <Text style={noticeStyles.text}>
           {'If you believe there has been an error by us or you disagree with the trim change, '}
-          <Text
-            role="link"
-            onPress={openSheet}
-            style={[noticeStyles.text, noticeStyles.link, styles.underlined]}
-          >
+          <InlineLink onPress={openSheet} style={[noticeStyles.text, noticeStyles.link, styles.underlined]}>
             Update trim here
-          </Text>
+          </InlineLink>
         </Text>
       </ScrollView>
       <TrimSheet

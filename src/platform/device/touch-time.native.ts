@@ -1,3 +1,0 @@
-import type { touchTime as inBrowser } from './touch-time';
-
-export const touchTime: typeof inBrowser = ({ nativeEvent }) => nativeEvent.timestamp;
