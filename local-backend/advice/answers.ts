@@ -108,7 +108,18 @@ function features(car: Car) {
   return wording(`Among its features: ${en}.`, `من مزاياها: ${ar}.`);
 }
 
+/** True for whoever has reserved it as well. */
+const reserved = wording('The car is reserved.', 'السيارة محجوزة.');
+
+function availability(car: Car) {
+  if (car.status === 'reserved') return reserved;
+  return isOnSale(car)
+    ? wording('Yes, it is still for sale.', 'نعم، ما زالت معروضة للبيع.')
+    : wording('Sorry, it is no longer for sale.', 'للأسف، لم تعد معروضة للبيع.');
+}
+
 function reservation(car: Car) {
+  if (car.status === 'reserved') return reserved;
   const deposit = depositOf(car);
   if (!deposit) return wording('This car cannot be reserved online.', 'لا يمكن حجز هذه السيارة أونلاين.');
   const { en, ar } = moneyOf(deposit, car.region);
@@ -120,6 +131,7 @@ export const answers = {
   price,
   finance,
   features,
+  availability,
   reservation,
   warranty: (car) => warranties[warrantyOf(car) ?? 'none'],
   service: (car) => serviceHistories[serviceHistoryOf(car)],
@@ -147,10 +159,6 @@ export const answers = {
           'No lower price is named, but any serious offer is welcome.',
           'لا يوجد سعر أقل معلن، لكن أي عرض جاد مرحّب به.',
         ),
-  availability: (car) =>
-    isOnSale(car) && car.status !== 'reserved'
-      ? wording('Yes, it is still for sale.', 'نعم، ما زالت معروضة للبيع.')
-      : wording('Sorry, another buyer was quicker.', 'للأسف، سبقك إليها مشترٍ آخر.'),
   mileage: (car) => wording(`It has done ${mileageOf(car, 'en')}.`, `ممشاها ${mileageOf(car, 'ar')}.`),
   model: (car) =>
     wording(

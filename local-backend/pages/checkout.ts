@@ -17,12 +17,20 @@ type Buyer = { name: string; email: string; phone: string };
 export const checkoutPage: Page = (visit) => {
   const { c, say, money, account, world } = visit;
   const car = carOf(visit);
+  // The visitor may have paid, and lost the reply.
+  const lead = say(
+    'If you have paid the deposit, we will call you. Otherwise nothing was charged.',
+    'إذا كنت قد دفعت العربون فسنتصل بك، وإلا فلم يُخصم أي مبلغ.',
+  );
   if (!car && world.market.onRecord(carIdIn(visit))?.status === 'removed') {
     const title = say('This car is no longer on sale', 'لم تعد هذه السيارة معروضة للبيع');
-    const lead = say('Nothing was charged.', 'لم يُخصم أي مبلغ.');
     return show(visit, { status: 410, outcome: 'failed', title, lead });
   }
   if (!car) return notFound(visit);
+  if (car.status === 'reserved') {
+    const title = say('This car is reserved', 'هذه السيارة محجوزة');
+    return show(visit, { status: 409, outcome: 'failed', title, lead, body: plainCard(visit, car) });
+  }
   if (!depositOf(car)) {
     const title = say('This car cannot be reserved', 'لا يمكن حجز هذه السيارة');
     return show(visit, { status: 409, outcome: 'failed', title, body: plainCard(visit, car) });

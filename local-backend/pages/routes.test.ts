@@ -112,7 +112,9 @@ test('only a payment that is accepted reserves the car, and only once', async ()
   const paid = { ...BUYER, card: '4242 4242 4242 4242' };
   assert.equal((await open(CHECKOUT, paid)).told.event_name, 'Reserve_Car_Success');
   assert.equal((await open(`${CHECKOUT}-success?reference=RX-1001`)).status, 200);
-  assert.equal((await open(CHECKOUT, paid)).status, 409);
+  const again = await open(CHECKOUT, paid);
+  assert.equal(again.status, 409);
+  assert.match(again.text, /This car is reserved.*If you have paid the deposit, we will call you/s);
 });
 
 test('a removed car takes no deposit, and one that was paid stays confirmed', async () => {
@@ -129,7 +131,10 @@ test('a removed car takes no deposit, and one that was paid stays confirmed', as
   await backend.control('reset');
   assert.doesNotMatch((await open(CHECKOUT)).text, /<strong>/);
   await delist();
-  assert.match((await pay()).text, /This car is no longer on sale.*Nothing was charged/s);
+  assert.match(
+    (await pay()).text,
+    /This car is no longer on sale.*If you have paid the deposit, we will call you/s,
+  );
 });
 
 test('an ad is changed and featured by its owner alone', async () => {

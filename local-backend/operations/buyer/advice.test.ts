@@ -62,6 +62,18 @@ test("the assistant answers from the car's record, and fails where that is silen
   assert.equal((await ask((await recordOf('dealer')).inspectionId, 'Price?')).status, 403);
 });
 
+test('what the assistant says of a reserved car holds for whoever has reserved it too', async () => {
+  for (const [kind, question, answer] of [
+    ['inspected', 'Is it still available?', 'Yes, it is still for sale.'],
+    ['reserved', 'Is it still available?', 'The car is reserved.'],
+    ['reserved', 'Did my deposit arrive?', 'The car is reserved.'],
+    ['sold', 'Is it still available?', 'Sorry, it is no longer for sale.'],
+  ] as const) {
+    const { inspectionId } = await recordOf(kind);
+    assert.equal((await ask(inspectionId, question)).body.response.data, answer);
+  }
+});
+
 test('a conversation keeps its id, and only its own car can rate it', async () => {
   const [{ inspectionId: inspection_id }, other] = [await recordOf('inspected'), await recordOf('inMiles')];
   const { chat_id } = (await ask(inspection_id, 'Price?')).body.response.extraData;
