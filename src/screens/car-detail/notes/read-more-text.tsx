@@ -17,19 +17,12 @@ export function ReadMoreText({ text = '', numberOfWords, onReadMorePress, style 
   const shortened = firstWords(text, numberOfWords);
   if (shortened === undefined) return <Text style={[styles.text, style]}>{text.trimEnd()}</Text>;
 
-  const moreStyle = [styles.text, style, styles.more, faces.bold];
   return (
     <Text style={[styles.text, style]}>
       {`${shortened.replace(/\s+/g, ' ')}... `}
-      {onReadMorePress ? (
-        <InlineLink isDynamic onPress={onReadMorePress} style={moreStyle}>
-          more
-        </InlineLink>
-      ) : (
-        <Text isDynamic style={moreStyle}>
-          more
-        </Text>
-      )}
+      <InlineLink isDynamic onPress={onReadMorePress} style={[styles.text, style, styles.more, faces.bold]}>
+        more
+      </InlineLink>
     </Text>
   );
 }
