@@ -204,6 +204,8 @@ for (const { edition, language, carId, row, buy, forwards, slides } of [
       }
       await phone.start({ language });
       await openCar(phone, `carID=${carId}`);
+      // At the foot of the screen the buyer's bar may slide in under the finger.
+      await phone.role('button', row).evaluate((element) => element.scrollIntoView({ block: 'center' }));
       await phone.tap(row);
       await phone.role('button', buy).waitFor();
 
