@@ -4,6 +4,7 @@ import { alert } from '@/platform/device/alert';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { NO_USER } from '@/store/user/user';
 import { addSender, isUnderWay, runChange } from './changes';
+import { isSet } from './in-turn';
 
 const told: (string | undefined)[] = [];
 onToast(({ message }) => told.push(message));
@@ -67,6 +68,43 @@ test('a form that lies under another screen closes; one that failed stays, and s
   await runChange('offer 1', async () => 'Sent');
   expect([form.mock.calls.length, chat.mock.calls.length]).toEqual([1, 0]);
   for (const remove of removals) remove();
+});
+
+test('a screen puts right what it shows of its change, in front or covered, and with or without words', async () => {
+  const ended = jest.fn();
+  const remove = addSender('fee 1', {
+    isInFront: () => false,
+    close() {},
+    endings: () => ({ onEnd: ended }),
+  });
+  await runChange('fee 1', async () => undefined);
+  await runChange('fee 1', () => Promise.reject(new Refusal('Declined')));
+  expect(ended.mock.calls).toEqual([['done'], ['failed']]);
+  alert.close();
+  remove();
+});
+
+test('what sets the same thing goes out in order, and is put together in its turn', async () => {
+  const sets = 'prices 1';
+  let price = 100;
+  const save = (next: number, wait: Promise<unknown>) => async () => {
+    const before = price;
+    await wait;
+    price = next;
+    return `${before} to ${next}`;
+  };
+  const slow = Promise.withResolvers<void>();
+  const first = runChange('portal', save(90, slow.promise), { sets });
+  const second = runChange('watchers', save(95, Promise.resolve()), { sets });
+  slow.resolve();
+  expect(await isSet(sets)).toBe(true);
+  await Promise.all([first, second]);
+  expect(told).toEqual(['100 to 90', '90 to 95']);
+
+  void runChange('portal', () => Promise.reject(new Refusal('Too low')), { sets });
+  void runChange('watchers', async () => 'Saved', { sets });
+  expect([await isSet(sets), await isSet(sets)]).toEqual([false, true]);
+  alert.close();
 });
 
 test.each([

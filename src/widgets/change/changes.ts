@@ -5,6 +5,7 @@ import { reasonOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { rememberPerson } from '@/store/user/same-person';
+import { inTurn } from './in-turn';
 
 /** What a change was sent with. */
 export type Sent = {
@@ -16,15 +17,28 @@ export type Sent = {
   onRefused?: () => void;
 };
 
-/** How a screen itself shows what became of its change. Where it has no way of its own, the usual one serves. */
+/**
+ * What a screen does when its change has ended. `onEnd` always runs, and a form that is covered by then closes after
+ * a success. `onDone` and `onFailed` tell it to a user who sees the screen; without them the usual words do.
+ */
 export type Endings = Sent & {
+  /** Puts right what the screen shows of its change, whatever lies over it. */
+  onEnd?: (outcome: 'done' | 'failed') => void;
   onDone?: (message: string) => void;
-  /** The screen goes on after its change. A form that is covered by then closes instead. */
-  staysOpen?: boolean;
   onFailed?: (error: unknown) => void;
+  /** The screen goes on after its change. */
+  staysOpen?: boolean;
 };
 
 type Sender = { isInFront(): boolean; close(): void; endings(): Endings };
+
+/** How a change is sent. */
+export type Way = Sent & {
+  /** The text of the usual alert. */
+  failureText?: TranslationKey;
+  /** What it sets, where other changes set the same. It goes out after those that were begun before it. */
+  sets?: string;
+};
 
 const underWay = new Map<string, number>();
 const senders = new Map<string, Set<Sender>>();
@@ -79,25 +93,29 @@ const sendersOf = (name: string, sent: Sent) =>
     const { holds } = sender.endings();
     return !holds || JSON.stringify(holds) === JSON.stringify(sent.holds);
   });
-const endingsInFront = (among: Sender[]) => among.find((sender) => sender.isInFront())?.endings();
 
 /** On the screen that has sent the change, or on one like it that was opened since; else in a toast. */
-export function tellDone(name: string, message: string, sent: Sent = {}) {
+export function tellDone(name: string, message: string | undefined, sent: Sent = {}) {
   const ended = sendersOf(name, sent);
+  for (const sender of ended) sender.endings().onEnd?.('done');
+  if (!message) return;
   // A form that goes on may still need the text.
   if (ended.length === (senders.get(name)?.size ?? 0)) sent.forget?.();
 
-  const onDone = endingsInFront(ended)?.onDone;
-  if (onDone) return onDone(message);
-  showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
-  for (const covered of ended) {
-    const { onDone: success, staysOpen } = covered.endings();
-    if (success && !staysOpen) covered.close();
+  const inFront = ended.find((sender) => sender.isInFront());
+  for (const covered of ended.filter((sender) => !sender.isInFront())) {
+    const { onDone, staysOpen } = covered.endings();
+    if (onDone && !staysOpen) covered.close();
   }
+  const onDone = inFront?.endings().onDone;
+  if (onDone) onDone(message);
+  else showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
 }
 
-export function tellFailed(name: string, error: unknown, sent: Sent = {}, failureText?: TranslationKey) {
-  const onFailed = endingsInFront(sendersOf(name, sent))?.onFailed;
+export function tellFailed(name: string, error: unknown, { failureText, ...sent }: Way = {}) {
+  const ended = sendersOf(name, sent);
+  for (const sender of ended) sender.endings().onEnd?.('failed');
+  const onFailed = ended.find((sender) => sender.isInFront())?.endings().onFailed;
   if (onFailed) onFailed(error);
   else tellFailure(error, failureText);
 }
@@ -109,15 +127,15 @@ export type Send = () => Promise<string | undefined>;
  * Sends a change, unless one of that name is under way, and tells its user the outcome wherever they are by
  * then. It never fails.
  */
-export async function runChange(name: string, send: Send, sent?: Sent, failureText?: TranslationKey) {
+export async function runChange(name: string, send: Send, way: Way = {}) {
   if (isUnderWay(name)) return;
   const isSamePerson = rememberPerson();
   try {
-    const message = await holdBack(name, send());
+    const message = await holdBack(name, inTurn(way.sets ?? name, send));
     for (const listener of doneListeners) listener();
-    if (message && isSamePerson()) tellDone(name, message, sent);
+    if (isSamePerson()) tellDone(name, message, way);
   } catch (error) {
-    if (reasonOf(error)) sent?.onRefused?.();
-    if (isSamePerson()) tellFailed(name, error, sent, failureText);
+    if (reasonOf(error)) way.onRefused?.();
+    if (isSamePerson()) tellFailed(name, error, way);
   }
 }

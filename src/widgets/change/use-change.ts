@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import type { TranslationKey } from '@/config/texts/translation-key';
+import type { RouteName } from '@/constants/app-screens';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import {
   addSender,
@@ -10,22 +10,24 @@ import {
   onUnderWayChange,
   runChange,
   type Send,
+  type Way,
 } from './changes';
 
-type Options = Endings & {
-  /** The text of the usual alert. */
-  failureText?: TranslationKey;
-};
+type Options = Endings &
+  Way & {
+    /** The form's first screen, where it has several: they close together. */
+    firstScreen?: RouteName;
+  };
 
 /**
  * For a screen that sends a change and lets its user wait. Whoever leaves meanwhile learns the outcome all the
  * same, and whoever comes back finds the change still under way. `name` says what is changed, and of what.
  */
-export function useChange(name: string, { failureText, ...endings }: Options = {}) {
+export function useChange(name: string, options: Options = {}) {
   const navigation = useNavigation();
-  const closeScreen = useCloseScreen();
+  const closeScreen = useCloseScreen(options.firstScreen);
   const isBusy = useSyncExternalStore(onUnderWayChange, () => isUnderWay(name));
-  const getEndings = useEffectEvent(() => endings);
+  const getEndings = useEffectEvent(() => options);
   const close = useEffectEvent(closeScreen);
 
   useEffect(
@@ -41,7 +43,7 @@ export function useChange(name: string, { failureText, ...endings }: Options = {
   return {
     isBusy,
     isInFront: navigation.isFocused,
-    run: (send: Send) => void runChange(name, send, endings, failureText),
+    run: (send: Send) => void runChange(name, send, options),
   };
 }
 

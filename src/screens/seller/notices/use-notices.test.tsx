@@ -7,7 +7,10 @@ import { ActionTypes } from '@/store/action-types';
 import { StateStore } from '@/store/state-store';
 import { useNotices } from './use-notices';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => true }),
+  useRoute: () => ({ key: 'notices' }),
+}));
 
 const backend = useFakeFetch();
 
