@@ -129,9 +129,13 @@ journey('a seller whose session has ended signs in at the times, and goes on', a
 });
 
 journey(
-  "a declined card and a failed bank check can be tried again, and no report holds a card's token",
+  "a page that fails, a declined card and the bank's refusal can be tried again; no report holds a card's token",
   async (phone) => {
-    await openCardPage(phone);
+    await openFees(phone);
+    await book(phone);
+    await phone.backend.fault({ path: 'payment.html', status: 503, times: 1 });
+    await phone.tap('Continue to payment');
+    await phone.tap('Try again');
     await payWith(phone, 'declined');
     await phone.tap('Try again');
 

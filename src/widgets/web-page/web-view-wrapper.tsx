@@ -1,14 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/components/layout/load-failure';
-import { Spinner } from '@/components/progress/spinners';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from '@/components/texts/use-translation';
-import { AppTheme } from '@/constants/app-theme';
 import { isWebAddress } from '@/links/address';
-import { WebView } from '@/platform/views/web-view';
 import type { WebViewHandle, WebViewProps, WebViewSettings } from '@/platform/views/web-view-types';
 import { handleOnMessageEvent, type PageHost } from './page-messages';
+import { RetriedPage } from './retried-page';
 import { getURLWithGenericParams } from './rules';
 import { usePageSignIn } from './use-page-sign-in';
 
@@ -33,15 +29,11 @@ export const PRIVATE_BROWSING: WebViewSettings = {
   incognito: true,
 };
 
-/** A page that was not found says so itself. */
-const SERVER_ERROR = 500;
-
 /** A web page whose messages the app hears. It loads only http and https addresses. */
 export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewWrapperProps) {
   const navigation = useNavigation();
   const page = useRef<WebViewHandle>(null);
   const label = useTranslation('web_page');
-  const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading');
   const { holdSignIn, loginUserFromReceivedData } = usePageSignIn();
   useImperativeHandle(ref, () => ({ loginUserFromReceivedData }));
 
@@ -53,44 +45,16 @@ export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewW
     post: (data, origin) => page.current?.post(data, origin),
   };
 
-  const fail = () => setStage('failed');
-
   return (
-    <View style={styles.page}>
-      <WebView
-        label={label}
-        allowsLinkPreview={false}
-        allowUniversalAccessFromFileURLs={rest.allowFileAccessFromFileURLs}
-        {...rest}
-        ref={page}
-        uri={getURLWithGenericParams(source.uri, forceNoParams)}
-        enableApplePay
-        onMessage={(text, origin) => handleOnMessageEvent(text, origin, host).catch(() => {})}
-        onError={fail}
-        onHttpError={(status) => status >= SERVER_ERROR && fail()}
-        onLoadEnd={() => {
-          // A failed load ends too.
-          setStage((reached) => (reached === 'failed' ? reached : 'shown'));
-          rest.onLoadEnd?.();
-        }}
-      />
-      {stage === 'loading' && <Spinner style={[StyleSheet.absoluteFill, styles.spinner]} />}
-      {stage === 'failed' && (
-        <View style={[StyleSheet.absoluteFill, styles.page]}>
-          <LoadFailure
-            onRetry={() => {
-              setStage('loading');
-              page.current?.reload();
-            }}
-          />
-        </View>
-      )}
-    </View>
+    <RetriedPage
+      label={label}
+      allowsLinkPreview={false}
+      allowUniversalAccessFromFileURLs={rest.allowFileAccessFromFileURLs}
+      {...rest}
+      ref={page}
+      uri={getURLWithGenericParams(source.uri, forceNoParams)}
+      enableApplePay
+      onMessage={(text, origin) => handleOnMessageEvent(text, origin, host).catch(() => {})}
+    />
   );
 }
-
-// The first lines of a slow page can be read and tapped under the spinner.
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppTheme.colors.white },
-  spinner: { pointerEvents: 'none' },
-});
