@@ -23,7 +23,7 @@ test.each([
     3,
     { downPayment: 30, loanPeriodYears: 4 },
     undefined,
-    { carEMI: 1663, years: 4 },
+    { carEMI: 1371, years: 4 },
   ],
   [
     'the usual one, if that search cannot pay for the car',

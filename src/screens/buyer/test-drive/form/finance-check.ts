@@ -9,7 +9,13 @@ import type { TestDriveParams } from '@/search/car/buyer-action-params';
 import { isCarInFinancingRange } from '@/search/car/car-detail-helper';
 import type { EligibilityInfo } from '@/store/slices/explore';
 
-export type CarLoan = { salePrice: number; carEMI: number; years: number };
+export type CarLoan = {
+  salePrice: number;
+  /** Over the longest loan that the car's age allows, as on its page. */
+  carEMI: number;
+  /** What the needed down payment is reckoned over. */
+  years: number;
+};
 
 /** Why the buyer does not pre-qualify: the questionnaire failed, or the car's instalment is too high. */
 export type Shortfall =
@@ -36,7 +42,8 @@ export function loanFor({ salePrice, year, selectedDownPayment }: TestDriveParam
   const years = isSearched ? Math.min(search.loanPeriodYears, longest) : longest;
   const usual = getUsualDownPayment(salePrice);
   const downPayment = isSearched ? search.downPayment : Number(selectedDownPayment ?? usual);
-  return { salePrice, carEMI: instalmentOf(years, downPayment, salePrice, search.interestRate) ?? 0, years };
+  const carEMI = instalmentOf(longest, downPayment, salePrice, search.interestRate) ?? 0;
+  return { salePrice, carEMI, years };
 }
 
 /** Nothing for a buyer who pre-qualifies, or who never took the questionnaire. */
