@@ -106,7 +106,13 @@ journey('in KSA the questionnaire asks about Saudi banks', { edition: 'ksa' }, a
 });
 
 journey('a question takes one answer; a salary too low ends the run, and the card says so', async (phone) => {
-  await phone.start();
+  // A guest's answers are not those of whoever has logged out.
+  await phone.start({
+    stored: {
+      userDefaultsBookTestDrivePhoneNumber: '500000101',
+      userDefaultsBookTestDriveUserEmail: 'layla@example.com',
+    },
+  });
   await openCar(phone, `carID=${uae.inspected}`);
   await phone.tap(/^Monthly: /);
   await phone.tap('Get pre-approval');

@@ -1,10 +1,8 @@
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
-import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
 import { inBackground } from '@/network/operation';
-import { NONE, storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { storeFinanceChoices } from '@/search/finance-preferences';
 import { setEligibilityInfo, setReloadListingsFlag } from '@/store/action-creators';
@@ -14,6 +12,7 @@ import {
   toEligibilityResult,
 } from '@/store/finance-eligibility';
 import { StateStore } from '@/store/state-store';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { type Answers, type QuestionId, questions } from './questions';
 import { listAnswers } from './rules';
 
@@ -43,13 +42,13 @@ export function syncEligibiltyResult({ question, answers, maxEMI, source }: Endi
     const failure_reason = questions[question].questionText;
     analytics.logFirebaseEvent(Events.AFFORDABILITY_CALCULATOR_FAILED, { source, failure_reason });
   }
-  inBackground(sendForKnownBuyer(outcome, now));
+  inBackground(sendForSignedIn(outcome, now));
 }
 
-async function sendForKnownBuyer(outcome: FinanceEligibilityData, now: number) {
-  const email = await storage.get(AppConstants.kUserDefaultsUserEmailKey);
-  const phone = await storage.get(AppConstants.kUserDefaultsPhoneNumberKey);
-  if (email === NONE || phone === NONE) return;
+/** The device also keeps the number of whoever has logged out: these answers are not theirs. */
+async function sendForSignedIn(outcome: FinanceEligibilityData, now: number) {
+  const { token, phone, email } = AuthenticationManager.sharedInstance.user;
+  if (!token || !phone) return;
   await ApiService.sharedInstance.syncFinanceEligibiltyData({
     answers: outcome.answers,
     user_info: { phone, email },
