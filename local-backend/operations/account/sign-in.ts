@@ -47,6 +47,7 @@ export const signInOperations = [
       const account =
         accounts.byPhone(phone) ?? accounts.register({ ...nameParts(name), phone, email }, alternatePhone);
       claimDrafts(world, account);
+      world.bookings.prove(account.phone);
       return { status: 'success', ...userPayloadOf(account, accounts.openSession(account)) };
     },
   ),

@@ -29,8 +29,14 @@ const sendOffer = (carId: number, price: number, buyer = layla) =>
 
 const offer = async (...terms: Parameters<typeof sendOffer>) => (await sendOffer(...terms)).body;
 
-const enquire = (personinfo: object) =>
-  backend.post(Endpoints.BOOK_TEST_DRIVE, { personinfo: { ...layla, mode: 'en', ...personinfo } });
+const enquire = (personinfo: object, Uid = '') =>
+  backend.post(Endpoints.BOOK_TEST_DRIVE, { personinfo: { ...layla, mode: 'en', ...personinfo }, Uid });
+
+async function signInAs(person: { name: string; phone: string; email: string }) {
+  await backend.post(Endpoints.GET_OTP, { ...person, service_id: 2 });
+  const otp_code = (await backend.get('_control/code', person)).body.code;
+  await backend.post(Endpoints.VERFIY_OTP, { ...person, otp_code });
+}
 
 const highestRejected = async (carId: number) =>
   (await backend.get(Endpoints.GET_CAR_DETAIL + carOf(carId).inspectionId)).body.highest_offer_rejected;
@@ -158,17 +164,26 @@ test('a time is given to one buyer, who may ask for it again', async () => {
   const daysOffered = async () =>
     (await backend.get(Endpoints.GET_BUYER_INQUIRY_SLOT, { inspection_id: car.inspectionId })).body.data;
   const [{ date, slots }, nextDay] = await daysOffered();
-  const book = (who: number, place: number) =>
-    enquire({
-      ...{ type: 'test_drive', carID: car.id, phone: `50000020${who}`, payment_mode: 'cash' },
-      ...{ area: `${car.area.en}, ${car.city.name.en}`, booking_date: date },
-      booking_time: slots[place].t_time,
-    });
+  const book = (who: number, place: number, device?: string) =>
+    enquire(
+      {
+        ...{ type: 'test_drive', carID: car.id, phone: `50000020${who}`, payment_mode: 'cash' },
+        ...{ area: `${car.area.en}, ${car.city.name.en}`, booking_date: date },
+        booking_time: slots[place].t_time,
+      },
+      device,
+    );
 
   assert.equal((await book(0, 0)).status, 200);
   assert.deepEqual((await daysOffered())[0].slots, slots.slice(1));
   assert.equal((await book(0, 0)).status, 200);
   assert.deepEqual(await book(1, 0), { status: 403, body: { response: slotIsGone.en } });
+
+  // A guest who corrects a mistyped number is the same person, until a sign-in has proved the number.
+  assert.equal((await book(3, 1, 'phone')).status, 200);
+  assert.equal((await book(1, 1, 'phone')).status, 200);
+  await signInAs({ ...layla, phone: '+971500000201', email: 'layla@a.example' });
+  assert.equal((await book(3, 1, 'phone')).status, 403);
 
   for (let place = 1; place < slots.length; place++) await book(place, place);
   assert.deepEqual((await daysOffered())[0], nextDay);

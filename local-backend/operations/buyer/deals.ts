@@ -125,8 +125,9 @@ export const dealOperations = [
 
     const phone = fullNumber(call, enquiry.phone);
     if (enquiry.type === 'test_drive' && !enquiry.simplified_test_drive) {
-      const taken = bookings.timesTaken(car.id, phone);
-      bookings.book({ kind: 'test-drive', carId: car.id, phone, ...chosenSlot(car, taken, enquiry) });
+      const booker = { phone, device: call.pushToken };
+      const slot = chosenSlot(car, bookings.timesTaken(car.id, booker), enquiry);
+      bookings.book({ kind: 'test-drive', carId: car.id, ...booker, isUnproven: !call.account, ...slot });
     }
     const reference = inbox.add({
       kind: enquiry.type === 'test_drive' ? 'test drive' : 'question',
