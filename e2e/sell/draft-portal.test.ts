@@ -7,6 +7,7 @@ import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo, EXPIRED } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
+import { lower } from '../support/pricing.ts';
 import { startOnAds } from '../support/seller.ts';
 
 const PORTAL = 'BasePrePublishPortalScreen';
@@ -75,6 +76,22 @@ journey(
     assert.equal(await priceOf(phone), Number(estimatedPrice) - 500);
   },
 );
+
+journey('a price and the choices made around it all stand, though each is slow', async (phone) => {
+  await startInDraft(phone, 'unbooked');
+  await phone.backend.fault({ path: SAVE, delayMs: 1500 });
+  await phone.tap('GCC');
+  const estimatedPrice = String(await lower(phone, 'Advertising price', 3));
+  await phone.tap(UPDATE);
+  assert.ok(await slider(phone).isDisabled());
+  await phone.tap('Coupe');
+  await phone.backend.fault({ path: LOAD, status: 500 });
+  await phone.see('Body type changed succesfully!');
+
+  const sent = await bodiesSentTo(phone, SAVE, 3);
+  assert.partialDeepStrictEqual(sent[1], { estimatedPrice, gcc: '1', bodyType: '' });
+  assert.partialDeepStrictEqual(sent[2], { estimatedPrice, gcc: '1', bodyType: 'coupe' });
+});
 
 journey('a typed price has to be above the fee, and a large cut is confirmed', async (phone) => {
   await startInDraft(phone, 'paid');

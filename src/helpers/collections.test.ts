@@ -1,4 +1,4 @@
-import { deepEqual, moveElementToStart, objectComparisonHelper } from './collections';
+import { deepEqual, moveElementToStart, objectComparisonHelper, withChanges } from './collections';
 
 test.each([
   [[1, 1, 2], [2, 2, 1], true],
@@ -30,4 +30,22 @@ test("comparing and moving leave the caller's list in its order", () => {
   expect(moveElementToStart(2, ids)).toEqual([100, 30, 4]);
   expect(moveElementToStart(-1, ids)).toEqual(ids);
   expect(ids).toEqual([30, 4, 100]);
+});
+
+test('changes take their places in a record, and leave what is beside them', () => {
+  const ad = {
+    id: 7,
+    details: { price: { title: 'Price', text: '900' }, tags: ['a', 'b'] },
+    review: undefined,
+  };
+  const changes = {
+    id: undefined,
+    details: { price: { text: '800' }, tags: ['c'] },
+    review: { isDone: true },
+  };
+  expect(withChanges<object>(ad, changes)).toEqual({
+    id: 7,
+    details: { price: { title: 'Price', text: '800' }, tags: ['c'] },
+    review: { isDone: true },
+  });
 });

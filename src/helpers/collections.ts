@@ -58,3 +58,19 @@ function without(record: object, keys: readonly string[]): AnyRecord {
 
 export const toggled = <Value>(list: readonly Value[], value: Value) =>
   list.includes(value) ? list.filter((held) => held !== value) : [...list, value];
+
+/** Some of a record's values, each in its place. */
+export type PartOf<Value> = Value extends readonly unknown[]
+  ? Value
+  : Value extends object
+    ? { [Key in keyof Value]?: PartOf<Value[Key]> }
+    : Value;
+
+/** The record with these values in place of its own. Lists are replaced as a whole, and `undefined` changes nothing. */
+export function withChanges<Value>(record: Value, changes: PartOf<NoInfer<Value>>): Value {
+  if (changes === undefined) return record;
+  if (!isObject(changes) || Array.isArray(changes)) return changes as Value;
+  const own: AnyRecord = isObject(record) ? record : {};
+  const changed = Object.entries(changes).map(([key, value]) => [key, withChanges(own[key], value)]);
+  return { ...own, ...Object.fromEntries(changed) } as Value;
+}

@@ -35,12 +35,13 @@ export function forgetLeftUnsent() {
 
 /**
  * Like `useState`, but a screen that is left and opened again finds what was entered there. It gives way as soon
- * as something else is saved. Without a name it ends with the screen.
+ * as something else is saved: `meaning` tells, for a value that may come back written in another way. Without a name
+ * it ends with the screen.
  */
-export function useUnsent<Value>(name: string | undefined, saved: Value) {
+export function useUnsent<Value>(name: string | undefined, saved: Value, meaning: unknown = saved) {
   const ownName = useId();
   const key = name ?? ownName;
-  const over = JSON.stringify(saved);
+  const over = JSON.stringify(meaning);
 
   useEffect(() => () => void entries.delete(ownName), [ownName]);
   useEffect(() => {

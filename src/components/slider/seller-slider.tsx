@@ -36,6 +36,7 @@ export type SellerSliderProps = SellerScale &
     marginTop?: number;
     marginBotttom?: number;
     allowOverlap?: boolean;
+    disabled?: boolean;
     childComponentAboveSlider?: () => ReactNode;
     sliderContainerStyle?: StyleProp<ViewStyle>;
     onMileageValueChange?: (digits: string) => void;
@@ -72,6 +73,7 @@ export function SellerSlider(props: SellerSliderProps) {
         max={props.max}
         step={props.stepsValue}
         allowOverlap={props.allowOverlap}
+        disabled={props.disabled}
         sliderLength={props.sliderLength ?? ScreenDimensions.getScreenWidth() - 80}
         labels={[
           props.label || props.filterText || translate(isMileage ? 'filter_label_22' : 'filter_label_32'),

@@ -25,6 +25,7 @@ export type SpectrumSliderProps = {
   isToolTipVisible?: boolean;
   sliderLength?: number;
   allowOverlap?: boolean;
+  disabled?: boolean;
   rangeColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   innerSliderStyles?: StyleProp<ViewStyle>;
@@ -63,6 +64,7 @@ export function SpectrumSlider(props: SpectrumSliderProps) {
         max={props.max}
         step={props.stepsValue}
         allowOverlap={props.allowOverlap}
+        disabled={props.disabled}
         sliderLength={props.sliderLength ?? ScreenDimensions.getScreenWidth() * 0.8}
         labels={[filterText || translate('filter_label_32')]}
         valueText={formatPrice(price ?? 0)}

@@ -1,5 +1,8 @@
 import { useFakeFetch } from '@test/fake-fetch';
 import { runAs } from '@test/run-as';
+import { ActionTypes } from '../action-types';
+import { shownAdOf } from '../shown-ad';
+import { StateStore } from '../state-store';
 import { saveAdvertisingPrice, saveLastPrice } from './prices';
 
 const server = useFakeFetch();
@@ -42,4 +45,19 @@ test('only the refused answer to an offer gives the reason of a 403', async () =
   expect(await saveLastPrice('token', 1, '90000')).toEqual(WENT_WRONG);
   server.answer({ body: { status: '403', response: reason } });
   expect(await saveLastPrice('token', 1, '90000', 'accepted_7')).toEqual({ ...WENT_WRONG, reason });
+});
+
+test('the shown ad has a saved price at once; an answer to an offer leaves its last price', async () => {
+  const postPublishingCarData = { carId: 1, price: 100_000, lastPrice: 92_000 };
+  StateStore.dispatch({
+    type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
+    payload: { postPublishingCarData },
+  });
+  server.answer({ body: { status: '200', response: 'Success.' } });
+  await saveAdvertisingPrice('token', 1, '95000');
+  await saveLastPrice('token', 1, '94000', 'accepted_7');
+  expect(shownAdOf(1)).toMatchObject({ carId: 1, price: 95_000, oldPrice: 100_000, lastPrice: 92_000 });
+
+  await saveLastPrice('token', 1, '90000');
+  expect(shownAdOf(1)?.lastPrice).toBe(90_000);
 });

@@ -1,9 +1,14 @@
 import { translate } from '@/config/translate';
+import type { PartOf } from '@/helpers/collections';
 import { ApiService } from '@/network/api-service';
 import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
+import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { reasonIn } from '@/network/request-failure';
 import type { Id, Numeric } from '@/network/wire';
+import { keepInPublishedAd } from '../actions/seller/published-car';
+import { shownAdOf } from '../shown-ad';
+import { StateStore } from '../state-store';
 
 export type PriceRefusal = {
   isSaved: false;
@@ -31,6 +36,9 @@ function refusalOf({ status, response }: ReadBody<SellerReply>, otherReason = ''
   return { isSaved: false, reason: translate(REFUSAL_KEYS.get(response)) || response, isAboutPrice: true };
 }
 
+const keep = (carId: Id | undefined, saved: PartOf<SellerPortalData>) =>
+  StateStore.dispatch(keepInPublishedAd(carId ?? 0, saved));
+
 /** Fails only when the request does. */
 export async function saveAdvertisingPrice(
   authToken: string,
@@ -38,7 +46,13 @@ export async function saveAdvertisingPrice(
   price: Numeric,
 ): Promise<PriceOutcome> {
   const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price);
-  return reply.response === SUCCESS ? { isSaved: true } : refusalOf(reply);
+  if (reply.response !== SUCCESS) return refusalOf(reply);
+  const oldPrice = shownAdOf(carId)?.price;
+  if (Number(oldPrice) !== Number(price)) {
+    const adDetailsData = { advertisingPrice: { text: String(price) } };
+    keep(carId, { price: Number(price), oldPrice, adDetailsData });
+  }
+  return { isSaved: true };
 }
 
 /** Fails only when the request does. */
@@ -50,7 +64,11 @@ export async function saveLastPrice(
 ): Promise<PriceOutcome> {
   const api = ApiService.sharedInstance;
   const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason);
-  if (reply.response === SUCCESS && reply.status === '200') return { isSaved: true };
+  if (reply.response === SUCCESS && reply.status === '200') {
+    // An answer to an offer leaves it as it is.
+    if (!updateReason) keep(carId, { lastPrice: Number(price) });
+    return { isSaved: true };
+  }
   // A refused answer to an offer says why: most likely the buyer was quicker.
   return refusalOf(reply, updateReason && reasonIn(reply));
 }

@@ -19,6 +19,7 @@ type Props = {
   /** Under a plain slider. */
   endLabels: readonly [string, string];
   hasTooltip?: boolean;
+  disabled?: boolean;
 };
 
 const { colors } = AppTheme;
@@ -35,6 +36,7 @@ export function PriceSlider({
   plainMin,
   endLabels,
   hasTooltip,
+  disabled,
 }: Props) {
   const slider = {
     sliderType: 'price' as const,
@@ -45,6 +47,7 @@ export function PriceSlider({
     range: [Number(price)],
     sliderLength: width,
     isToolTipVisible: hasTooltip,
+    disabled,
     onPriceValueChange: onChange,
   };
   const marginTop = hasTooltip ? 22 : 4;

@@ -23,6 +23,8 @@ type Props = {
   fieldIcon: ReactNode;
   /** The price is above the saved one, and may not be. */
   isRefusedRise: boolean;
+  /** It stays as it is while it is sent. */
+  isSaving: boolean;
 };
 
 const { colors, tempConstant, typography } = AppTheme;
@@ -31,7 +33,7 @@ const { colors, tempConstant, typography } = AppTheme;
 export const FIELD_CLEARANCE = 140;
 
 /** The slider, the field for a price beyond its ends, and what is wrong with the price. */
-export function PriceEditor({ edited, placeholder, fieldIcon, isRefusedRise, ...slider }: Props) {
+export function PriceEditor({ edited, placeholder, fieldIcon, isRefusedRise, isSaving, ...slider }: Props) {
   const { price, scale, minimumPrice, isFieldShown, isTooLow, error } = edited;
   const rise = isRefusedRise ? AppConstants.PRICE_INCREASE_ERROR : undefined;
 
@@ -41,6 +43,7 @@ export function PriceEditor({ edited, placeholder, fieldIcon, isRefusedRise, ...
         {...slider}
         scale={scale}
         price={price}
+        disabled={isSaving}
         plainMin={multipleOfCloses(minimumPrice, PRICE_STEP)}
         onChange={edited.slide}
       />
@@ -49,6 +52,7 @@ export function PriceEditor({ edited, placeholder, fieldIcon, isRefusedRise, ...
           <Text style={[styles.boxTitle, faces.medium]}>Enter ad price</Text>
           <InputFieldWithLabel
             value={price}
+            editable={!isSaving}
             placeholder={placeholder}
             leftIcon={fieldIcon}
             keyboardType="number-pad"

@@ -4,8 +4,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
-import { Refusal } from '@/network/request-failure';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { keepInPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useOpenedStep } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -54,15 +54,20 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     },
   });
 
-  /** Sends the requests in turn, up to the first that is refused, and moves on when none was. */
-  const save = (requests: (() => Promise<ReadBody<SellerReply> | undefined>)[]) =>
+  /**
+   * Sends the requests in turn, up to the first that is refused, and moves on when none was. `answers` are what they
+   * save, as the record says it.
+   */
+  const save = (requests: (() => Promise<ReadBody<SellerReply> | undefined>)[], answers?: AdOtherDetails) =>
     run(async () => {
       for (const request of requests) throwUnlessSaved(await request());
       if (!isEdit) {
-        void dispatch(updatePrePublishingData(authToken, carId));
+        const saved = { reviewAndPublishSection: { otherDetails: answers } };
+        void dispatch(updatePrePublishingData(authToken, carId, saved));
         return translate('edit_ad_success');
       }
-      if (!(await reload())) throw new Refusal(translate('generic_error_message1'));
+      dispatch(keepInPublishedAd(carId, { otherDetails: answers }));
+      await reload();
       return editedMessage;
     });
 

@@ -10,6 +10,7 @@ import { ApiService } from '@/network/api-service';
 import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { keepInPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUnsent } from '@/store/unsent';
 import { useOpenedStep } from '@/store/use-opened-ad';
@@ -45,7 +46,7 @@ function useCurrentAd() {
 
 function useSlots(entryName: string | undefined, storedCodes: string | undefined) {
   const stored = convertAPIDataTo(storedCodes);
-  const [chosen, setChosen] = useUnsent(entryName, stored);
+  const [chosen, setChosen] = useUnsent(entryName, stored, [...stored].sort());
   return {
     chosen,
     isChanged: !checkIfSlotsAreSame(chosen, stored),
@@ -98,6 +99,7 @@ export function useAvailability({ navigation }: Props) {
   const exit = useSavedExit();
   const { isBusy, run } = useChange(changeOf('availability', carId), {
     failureText: 'generic_error_message1',
+    staysOpen: isDraft,
     onDone: isDraft ? openNextStep : exit.begin,
   });
 
@@ -106,11 +108,12 @@ export function useAvailability({ navigation }: Props) {
   }
 
   async function save() {
+    const [weekdayCodes, weekendCodes] = [weekdays.chosen.map(codeOf), weekend.chosen.map(codeOf)];
     const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
       authToken,
       carId,
-      weekdays.chosen.map(codeOf),
-      weekend.chosen.map(codeOf),
+      weekdayCodes,
+      weekendCodes,
       home.en,
       office.en,
       cityId ?? '',
@@ -119,8 +122,19 @@ export function useAvailability({ navigation }: Props) {
       const reason = status === '403' && response;
       throw new Refusal(reason || translate('generic_error_message'));
     }
-    if (isDraft) void dispatch(updatePrePublishingData(authToken, carId));
-    else void reload();
+    const saved = {
+      weekAvailability: JSON.stringify(weekdayCodes),
+      weekEndAvailability: JSON.stringify(weekendCodes),
+      address: home.shown,
+      weekEndAddress: office.shown,
+    };
+    if (isDraft) {
+      const section = { otherDetails: saved, skippableHash: { testDriveAvailablility: true } };
+      void dispatch(updatePrePublishingData(authToken, carId, { reviewAndPublishSection: section }));
+    } else {
+      dispatch(keepInPublishedAd(carId, { adDetailsData: saved }));
+      void reload();
+    }
     return translate('Test_drive_availability_changed');
   }
 

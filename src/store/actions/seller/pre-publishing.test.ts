@@ -4,6 +4,7 @@ import type { CarInspectionReport } from '@/network/operations/car-extras';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import { StateStore } from '../../state-store';
 import {
+  currentDraft,
   fetchPrepublishingCarData,
   resetPrepublishingCarData,
   updatePrePublishingData,
@@ -79,4 +80,19 @@ test('of two refreshes the newer one counts, whichever is answered first', async
   ]);
 
   expect(slice().prePublishingCarData.name).toBe('newer');
+});
+
+test('what was saved is there at once, and outlasts a reload that fails', async () => {
+  await dispatch(fetchPrepublishingCarData('token', 1));
+  answerWith(ad).mockRejectedValueOnce(new Error('No connection'));
+  const saved = { adDetailsData: { advertisingPrice: { text: '76500' } } };
+  const reload = dispatch(updatePrePublishingData('token', 1, saved));
+  expect(await dispatch(currentDraft('token', 1))).toMatchObject(saved);
+  await reload;
+  expect(slice().prePublishingCarData).toMatchObject(saved);
+
+  // For a request that still waits when another ad has been opened.
+  await dispatch(fetchPrepublishingCarData('token', 2));
+  answerWith({ ...ad, name: 'Omar' });
+  expect((await dispatch(currentDraft('token', 1))).name).toBe('Omar');
 });

@@ -1,3 +1,4 @@
+import { type PartOf, withChanges } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
@@ -56,25 +57,41 @@ export const fetchPrepublishingCarData =
     dispatch({ type, payload: { ...ended, isApiError: true, prePublishingCarData: {} } });
   };
 
-/** Reloads the ad after one of its steps has changed it. A failure keeps the record as it was. */
+/**
+ * Reloads the ad after a change. What was `saved` is in the record at once, so that later entries and requests build
+ * on it, also when the reload is slow or fails.
+ */
 export const updatePrePublishingData =
-  (authToken: string, carId: CarId): AppThunk<Promise<void>> =>
+  (authToken: string, carId: CarId, saved?: PartOf<PrePublishingCarData>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // Once its portal has been left, another ad may be there.
-    const isShown = () => String(getState().prePublishing.carId) === String(carId);
-    if (!isShown()) return;
+    const { carId: shownId, prePublishingCarData: ad } = getState().prePublishing;
+    if (String(shownId) !== String(carId)) return;
+    const keep = (prePublishingCarData: PrePublishingCarData) =>
+      dispatch({
+        type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
+        payload: { isLoading: false, isApiError: false, prePublishingCarData, carId },
+      });
+    if (saved) keep(withChanges(ad, saved));
     const isSameAd = latestAd.join();
     const isNewest = latestReload.begin();
     try {
       const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
-      if (status !== 200 || !data || !isSameAd() || !isNewest()) return;
-      dispatch({
-        type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
-        payload: { isLoading: false, isApiError: false, prePublishingCarData: data, carId },
-      });
+      if (status === 200 && data && isSameAd() && isNewest()) keep(data);
     } catch (error) {
       logData('ad under creation', error);
     }
+  };
+
+/** The ad as it is by now, for a request that has waited: anew, if another ad is in the store since. */
+export const currentDraft =
+  (authToken: string, carId: CarId): AppThunk<Promise<PrePublishingCarData>> =>
+  async (_, getState) => {
+    const { carId: shownId, prePublishingCarData: ad } = getState().prePublishing;
+    if (String(shownId) === String(carId) && ad.adDetailsData) return ad;
+    const { data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
+    if (!data?.adDetailsData) throw new Error('The ad could not be loaded');
+    return data;
   };
 
 export const resetPrepublishingCarData = (): AppThunk => (dispatch) => {

@@ -14,8 +14,13 @@ async function openAd() {
   const { token } = app.auth;
   const calls: string[] = [];
   const note = (call: string) => () => void calls.push(call);
-  const { fetchPostPublishingCarData, noteOwnRemoval, refreshPublishedAd, updatePostPublishingData } =
-    app.actions;
+  const {
+    fetchPostPublishingCarData,
+    keepInPublishedAd,
+    noteOwnRemoval,
+    refreshPublishedAd,
+    updatePostPublishingData,
+  } = app.actions;
 
   const load = (carId = CAR) =>
     app.dispatch(fetchPostPublishingCarData(token, carId, false, 'Ads', 'Portal', note('data')));
@@ -25,8 +30,10 @@ async function openAd() {
   const look = () => app.dispatch(refreshPublishedAd());
   const removeHere = () => app.dispatch(noteOwnRemoval(true));
 
+  const savePrice = (price: number) => app.dispatch(keepInPublishedAd(CAR, { price }));
+
   await load();
-  return { load, refresh, look, removeHere, calls, slice: () => app.state().postPublishing };
+  return { load, refresh, look, removeHere, savePrice, calls, slice: () => app.state().postPublishing };
 }
 
 test('a seller loads and refreshes a published ad', async () => {
@@ -131,4 +138,14 @@ test('of two refreshes the newer one counts, whichever is answered first', async
   await Promise.all([older, refresh()]);
 
   expect(slice().postPublishingCarData.total_cars).toBe(7);
+});
+
+test('what was saved is there at once, and outlasts a reload that began before', async () => {
+  const { refresh, savePrice, slice } = await openAd();
+
+  const older = refresh();
+  savePrice(95_000);
+  await older;
+
+  expect(slice().postPublishingCarData).toMatchObject({ price: 95_000, total_cars: 7 });
 });

@@ -1,4 +1,5 @@
 import { TranslationManager } from '@/config/translation-manager';
+import { type PartOf, withChanges } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
@@ -83,6 +84,20 @@ export const fetchPostPublishingCarData =
       if (!isCurrent()) return;
     }
     dispatch({ type, payload: { ...ended, isError: true, postPublishingCarData: record } });
+  };
+
+/** What was saved is in the record at once, so that the reload which follows leaves later entries alone. */
+export const keepInPublishedAd =
+  (carId: CarId, saved: PartOf<SellerPortalData>): AppThunk =>
+  (dispatch, getState) => {
+    const { postPublishingCarData: ad } = getState().postPublishing;
+    if (String(ad.carId) !== String(carId)) return;
+    // A reload that began earlier may bring the record from before.
+    latestReload.cancel();
+    dispatch({
+      type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
+      payload: { postPublishingCarData: withChanges(ad, saved) },
+    });
   };
 
 /** Reloads the ad after a change. Unless the session is refused, a failure keeps the record as it was. */

@@ -60,6 +60,7 @@ export function CarDetails({ draft }: { draft: Draft }) {
           placeholder="Enter price"
           fieldIcon={<Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />}
           isRefusedRise={form.isRefusedRise}
+          isSaving={form.isSavingPrice}
         />
         <QZButton
           title="Update advertising price"

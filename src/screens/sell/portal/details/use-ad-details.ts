@@ -7,13 +7,13 @@ import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
 import { Refusal } from '@/network/request-failure';
 import { rememberPerson } from '@/store/user/same-person';
-import { changeOf } from '@/widgets/change/changes';
+import { inTurn } from '@/widgets/change/in-turn';
 import { useChange } from '@/widgets/change/use-change';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import { throwUnlessSaved } from '../../throw-unless-saved';
-import type { Draft } from '../../use-draft';
+import { advertisingPriceOf, type Draft, pricesOf } from '../../use-draft';
 
 export type Specification = '1' | '0' | '';
 
@@ -23,42 +23,43 @@ const TOAST_MS = 3000;
 const FAILURE = 'generic_error_message1';
 
 /** The three things that the seller may still change, each saved by itself with the same request. */
-export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
+export function useAdDetails({ ad, carId, authToken, current, reload }: Draft) {
   const details = ad.adDetailsData ?? {};
-  const recordedPrice = details.advertisingPrice?.text ?? '';
+  const savedPrice = details.advertisingPrice?.text ?? '';
   const isInspectionDone = Boolean(ad.inspectionCompleted);
 
-  const [choices, setChoices] = useState<Choices>({
-    specification: (details.specifications?.text ?? '') as Specification,
-    bodyType: details.bodyType?.text ?? '',
-  });
-  // Between a save and the reload the record still holds the price before it.
-  const [lastSave, setLastSave] = useState<{ over: string; price: string }>();
-  if (lastSave && lastSave.over !== recordedPrice) setLastSave(undefined);
-  const savedPrice = lastSave?.price ?? recordedPrice;
+  // A choice shows at once, and from the record once it is saved.
+  const [chosen, setChosen] = useState<Partial<Choices>>({});
   const [isPriceChanged, setPriceChanged] = useState(false);
-  const { isBusy: isSavingPrice, run } = useChange(changeOf('draft price', carId), { failureText: FAILURE });
+  const { isBusy: isSavingPrice, run } = useChange(advertisingPriceOf(carId), {
+    failureText: FAILURE,
+    sets: pricesOf(carId),
+  });
   const largeCut = useLargeCutConfirmation();
 
   const edited = useEditedPrice({
-    savedPrice: recordedPrice,
+    savedPrice,
     market: ad.pricing,
-    minimumPrice: priceFloorOf(pricingOf(ad, recordedPrice)),
+    minimumPrice: priceFloorOf(pricingOf(ad, savedPrice)),
     onEdit(digits) {
       const change = Number(digits) - Number(savedPrice);
       setPriceChanged(ad.show_price_error ? change <= 0 : change !== 0);
     },
   });
 
-  async function save({ specification, bodyType }: Choices, newPrice?: string) {
+  /** Goes out in its turn, with the record's other values of that time. */
+  async function save(change: Partial<Choices>, newPrice?: string) {
+    const { adDetailsData: now = {} } = await current();
+    const { specification = now.specifications?.text ?? '', bodyType = now.bodyType?.text ?? '' } = change;
+    const price = newPrice ?? now.advertisingPrice?.text ?? '';
     const reply = await ApiService.sharedInstance.updatePrePublishCarDetails(
       authToken,
       carId,
       bodyType,
-      newPrice ?? savedPrice,
-      specification,
+      price,
+      specification as Specification,
       newPrice === undefined ? 0 : 1,
-      details.city?.text ?? '',
+      now.city?.text ?? '',
     );
     if (isRefusedRise(reply)) {
       const reason = reply.response || AppConstants.PRICE_INCREASE_ERROR;
@@ -66,27 +67,32 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
       throw new Refusal(reason);
     }
     throwUnlessSaved(reply, FAILURE);
-    reload();
+    void reload({
+      adDetailsData: {
+        specifications: { text: specification },
+        bodyType: { text: bodyType },
+        advertisingPrice: { text: price },
+      },
+      reviewAndPublishSection: { pricing: { advertisingPrice: price } },
+    });
   }
 
   async function choose<Name extends keyof Choices>(name: Name, value: Choices[Name], toast: string) {
-    // It would go out with the old price, and undo the one that is on its way.
-    if (isSavingPrice) return;
-    setChoices((now) => ({ ...now, [name]: value }));
+    setChosen((now) => ({ ...now, [name]: value }));
     const isSamePerson = rememberPerson();
     try {
-      await save({ ...choices, [name]: value });
+      await inTurn(pricesOf(carId), () => save({ [name]: value }));
       if (isSamePerson()) showSuccessToast({ message: toast, visibleMs: TOAST_MS });
     } catch (error) {
-      setChoices((now) => ({ ...now, [name]: '' }));
       if (isSamePerson()) showFailureAlert(error, FAILURE);
+    } finally {
+      setChosen((now) => ({ ...now, [name]: undefined }));
     }
   }
 
   const savePrice = (price: string) =>
     run(async () => {
-      await save(choices, price);
-      setLastSave({ over: recordedPrice, price });
+      await save({}, price);
       if (isInspectionDone) setPriceChanged(false);
       return 'Advertising price changed successfully!';
     });
@@ -94,12 +100,13 @@ export function useAdDetails({ ad, carId, authToken, reload }: Draft) {
   function updatePrice() {
     const source = 'advertising_price_pre_publishing';
     edited.submit((price) =>
-      largeCut.guard({ price, referencePrice: recordedPrice, source }, () => savePrice(price)),
+      largeCut.guard({ price, referencePrice: savedPrice, source }, () => savePrice(price)),
     );
   }
 
   return {
-    ...choices,
+    specification: chosen.specification ?? (details.specifications?.text as Specification) ?? '',
+    bodyType: chosen.bodyType ?? details.bodyType?.text ?? '',
     isInspectionDone,
     edited,
     isSavingPrice,

@@ -65,6 +65,7 @@ function PriceForms({ draft }: { draft: Draft }) {
             </View>
           }
           isRefusedRise={advertising.isRefusedRise}
+          isSaving={advertising.isSaving}
         />
         <QZButton
           title="Update Advertising Price"
@@ -85,6 +86,7 @@ function PriceForms({ draft }: { draft: Draft }) {
           filterTextStyle={sliderTitle()}
           stepsValue={PRICE_STEP}
           range={[Number(last.price)]}
+          disabled={last.isSaving}
           sliderLength={cardContentWidth()}
           marginTop={4}
           marginBotttom={0}

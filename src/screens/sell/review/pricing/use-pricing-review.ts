@@ -1,4 +1,4 @@
-import { useController, useForm } from 'react-hook-form';
+import { useState } from 'react';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { priceFloorOf } from '@/helpers/market/fees';
@@ -11,7 +11,7 @@ import type { useLargeCutConfirmation } from '@/widgets/price-change-confirmatio
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import { throwUnlessSaved } from '../../throw-unless-saved';
-import type { Draft } from '../../use-draft';
+import { advertisingPriceOf, type Draft, pricesOf } from '../../use-draft';
 import { getBodyTypeAndSpecifications } from './rules';
 
 type Guard = ReturnType<typeof useLargeCutConfirmation>['guard'];
@@ -19,8 +19,13 @@ type Guard = ReturnType<typeof useLargeCutConfirmation>['guard'];
 const source = 'priceReview';
 
 /** The new price in the form says enough. A seller who has left the form is told in these words. */
-function useSaving(name: string, confirmation: TranslationKey, request: (price: string) => Promise<void>) {
-  const { isBusy, isInFront, run } = useChange(name, { failureText: 'generic_error_message1' });
+function useSaving(
+  name: string,
+  sets: string,
+  confirmation: TranslationKey,
+  request: (price: string) => Promise<void>,
+) {
+  const { isBusy, isInFront, run } = useChange(name, { failureText: 'generic_error_message1', sets });
 
   const save = (price: string) =>
     run(async () => {
@@ -31,22 +36,30 @@ function useSaving(name: string, confirmation: TranslationKey, request: (price: 
 }
 
 /** Here the price can only be lowered. */
-export function useAdvertisingPriceForm({ ad, carId, authToken, reload }: Draft, guard: Guard) {
-  const { pricing, carDetails } = ad.reviewAndPublishSection ?? {};
-  const savedPrice = String(pricing?.advertisingPrice ?? '');
+export function useAdvertisingPriceForm({ ad, carId, authToken, current, reload }: Draft, guard: Guard) {
+  const savedPrice = String(ad.reviewAndPublishSection?.pricing?.advertisingPrice ?? '');
   const minimumPrice = priceFloorOf(pricingOf(ad, savedPrice));
   const edited = useEditedPrice({ savedPrice, minimumPrice, market: ad.pricing });
 
-  const name = changeOf('reviewed price', carId);
-  const { isSaving, save } = useSaving(name, 'advertising_price_update_success', async (price) => {
-    const { bodyType, gcc } = getBodyTypeAndSpecifications(carDetails);
-    const city = ad.adDetailsData?.city?.text ?? '';
+  async function request(price: string) {
+    const { adDetailsData, reviewAndPublishSection } = await current();
+    const { bodyType, gcc } = getBodyTypeAndSpecifications(reviewAndPublishSection?.carDetails);
+    const city = adDetailsData?.city?.text ?? '';
     const api = ApiService.sharedInstance;
     const reply = await api.updatePrePublishCarDetails(authToken, carId, bodyType, price, gcc, true, city);
     if (isRefusedRise(reply)) throw new Refusal(translate('pricing_review_validation_error'));
     throwUnlessSaved(reply);
-    reload();
-  });
+    void reload({
+      adDetailsData: { advertisingPrice: { text: price } },
+      reviewAndPublishSection: { pricing: { advertisingPrice: price } },
+    });
+  }
+  const { isSaving, save } = useSaving(
+    advertisingPriceOf(carId),
+    pricesOf(carId),
+    'advertising_price_update_success',
+    request,
+  );
 
   return {
     edited,
@@ -60,39 +73,44 @@ export function useAdvertisingPriceForm({ ad, carId, authToken, reload }: Draft,
 }
 
 export function useLastPriceForm({ ad, carId, authToken, reload }: Draft, guard: Guard) {
-  const savedPrice = String(ad.reviewAndPublishSection?.pricing?.lastPrice ?? '');
-  const form = useForm({ values: { lastPrice: savedPrice } });
-  const { field, fieldState } = useController({
-    control: form.control,
-    name: 'lastPrice',
-    rules: { required: 'Last price cannot be empty' },
-  });
-  const showError = (message?: string) => form.setError('lastPrice', { message });
+  const { advertisingPrice, lastPrice: savedLastPrice = '' } = ad.reviewAndPublishSection?.pricing ?? {};
+  const savedPrice = String(savedLastPrice);
+  // The saved one may change with the advertising price. One that was chosen stays, as long as it is not above that.
+  const [chosen, choose] = useState<string>();
+  const [error, setError] = useState<string>();
+  const price = Number(chosen) <= Number(advertisingPrice) ? String(chosen) : savedPrice;
+  const isChanged = Number(price) !== Number(savedPrice);
 
-  const name = changeOf('reviewed last price', carId);
-  const { isSaving, save } = useSaving(name, 'last_price_update_success', async (price) => {
-    const reply = await ApiService.sharedInstance.updateLastPrice(authToken, carId, price, undefined);
+  async function request(lastPrice: string) {
+    const reply = await ApiService.sharedInstance.updateLastPrice(authToken, carId, lastPrice, undefined);
     throwUnlessSaved(reply);
-    if (reply.response === 'Success.') return reload();
-    const isTooHigh = reply.response === 'price greater than listing price.';
-    showError(isTooHigh ? 'Last price cannot be higher than advertising price.' : reply.response);
-    throw new Refusal(translate('generic_error_message1'));
-  });
-
-  const submit = form.handleSubmit(({ lastPrice: price }) => {
-    if (Number(price) === Number(savedPrice)) return;
-    guard({ price, referencePrice: savedPrice, isLastPrice: true, source }, () => save(price));
-  });
+    if (reply.response !== 'Success.') {
+      const isTooHigh = reply.response === 'price greater than listing price.';
+      setError(isTooHigh ? 'Last price cannot be higher than advertising price.' : reply.response);
+      throw new Refusal(translate('generic_error_message1'));
+    }
+    void reload({ reviewAndPublishSection: { pricing: { lastPrice } } });
+    choose(undefined);
+  }
+  const { isSaving, save } = useSaving(
+    changeOf('reviewed last price', carId),
+    pricesOf(carId),
+    'last_price_update_success',
+    request,
+  );
 
   return {
-    price: field.value,
-    error: fieldState.error?.message,
+    price,
+    error,
     isSaving,
-    isChanged: Number(field.value) !== Number(savedPrice),
-    update: () => void submit(),
+    isChanged,
+    update() {
+      if (isChanged)
+        guard({ price, referencePrice: savedPrice, isLastPrice: true, source }, () => save(price));
+    },
     slide(digits: string) {
-      form.clearErrors();
-      field.onChange(digits);
+      setError(undefined);
+      choose(digits);
     },
   };
 }

@@ -47,6 +47,7 @@ export function LoanInsuranceSelection() {
             autoCapitalize="none"
             maxLength={12}
             value={answers.loanAmount}
+            editable={!step.isUpdating}
             onChangeText={loan.setAmount}
             onFocus={loan.clearError}
             errorMessage={loan.isLoanAmountError ? 'Loan amount value must only contain numbers.' : undefined}

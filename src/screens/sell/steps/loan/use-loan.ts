@@ -13,18 +13,24 @@ export function useLoan() {
     editedMessage: 'Loan & insurance details updated succesfully!',
     failureMessage: 'generic_error_message1',
   });
-  const [answers, setAnswers] = useUnsent(step.entryName('loan'), answersOf(step.details));
+  const saved = answersOf(step.details);
+  // No amount may come back as "0".
+  const meaning = { ...saved, loanAmount: Number(saved.loanAmount) };
+  const [answers, setAnswers] = useUnsent(step.entryName('loan'), saved, meaning);
   const [isLoanAmountError, setAmountError] = useState(false);
 
-  function send() {
-    const { hasLoan = false, loanAmount, settledBy } = answers;
-    return ApiService.sharedInstance.updateLoanAndInsurance(
-      step.authToken,
-      step.carId,
-      hasLoan,
-      hasLoan ? loanAmount : '',
-      hasLoan ? settledBy : '',
-    );
+  function save() {
+    const { authToken, carId } = step;
+    const { hasLoan = false } = answers;
+    const loanAmount = hasLoan ? answers.loanAmount : '';
+    const settledBy = hasLoan ? answers.settledBy : '';
+    const send = () =>
+      ApiService.sharedInstance.updateLoanAndInsurance(authToken, carId, hasLoan, loanAmount, settledBy);
+    step.save([send], {
+      isFinanced: Number(hasLoan),
+      outstandingLoan: loanAmount,
+      loanSettlement: settledBy,
+    });
   }
 
   return {
@@ -40,7 +46,7 @@ export function useLoan() {
     setAmount: (text: string) => setAnswers({ ...answers, loanAmount: typedAmount(text) ?? text }),
     toggleLoanSettlement: (settledBy: LoanSettlement) => setAnswers({ ...answers, settledBy }),
     handleSubmit() {
-      if (isAmountValid(answers)) void step.save([send]);
+      if (isAmountValid(answers)) save();
       else setAmountError(true);
     },
   };

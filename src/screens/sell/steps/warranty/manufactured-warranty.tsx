@@ -19,8 +19,8 @@ export function ManufacturedWarranty() {
   function linkImages() {
     const saveAnswer = (value: string) => () =>
       ApiService.sharedInstance.updateCarData(step.authToken, step.carId, 'warrantyTransfer', value);
-    const all = answer ? [...requests, saveAnswer(answer)] : requests;
-    return all.length > 0 ? step.save(all) : step.skip();
+    if (answer) return step.save([...requests, saveAnswer(answer)], { warrantyTransfer: answer });
+    return requests.length > 0 ? step.save(requests) : step.skip();
   }
 
   return (
