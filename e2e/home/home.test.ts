@@ -5,7 +5,7 @@ import { asBuyer, storedFavourites } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
-import { cards, pageQueries } from '../support/list.ts';
+import { cards, openBuy, pageQueries } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 import { holdTimer } from '../tour/in-page.ts';
@@ -48,6 +48,30 @@ journey('a make, a card and the search bar each replace the search before', asyn
   await phone.tap('Search for make or model');
   await phone.tap('Audi');
   await seeFirstCard(phone, /Audi/);
+});
+
+journey('a card finds the same cars after a narrowed search as before', async (phone) => {
+  async function searchForSuvs() {
+    await phone.tap('Home', 'tab');
+    const before = (await pageQueries(phone)).length;
+    await phone.tap('SUV');
+    await eventually(async () => assert.ok((await pageQueries(phone)).length > before));
+    return (await pageQueries(phone)).at(-1);
+  }
+  await openBuy(phone);
+  await phone.tap('Monthly price', 'checkbox');
+  await phone.tap('Close');
+  const whole = await searchForSuvs();
+
+  await phone.tap('Monthly price', 'checkbox');
+  const most = phone.role('slider').nth(1);
+  for (let step = 0; step < 20; step++) await most.press('ArrowDown');
+  await phone.tap('Close');
+  await seeLastQuery(phone, {
+    filters: `${whole?.filters.replace(' AND cashOnly', ' AND monthly_price<=8000 AND cashOnly')}`,
+  });
+
+  assert.deepEqual(await searchForSuvs(), whole);
 });
 
 for (const edition of ['uae', 'ksa'] as const) {

@@ -1,4 +1,5 @@
 import { AppConstants } from '@/constants/app-constants';
+import { toBoolien } from '@/helpers/numbers';
 import { completeSpecs } from './filter-expressions';
 import { filterTable } from './filter-table';
 import { getDefaultFinanceChoices } from './finance-preferences';
@@ -55,12 +56,20 @@ function toSellerTypeId(sellerType: string) {
   return names.find(([, name]) => name === sellerType)?.[0] ?? sellerType;
 }
 
+/** Earlier versions and the backend have kept some values in another form, which says nothing. */
+function valueLike(unset: unknown, value: unknown) {
+  if (Array.isArray(unset)) return Array.isArray(value) ? value : unset;
+  if (typeof unset === 'boolean') return toBoolien(value);
+  if (typeof unset === 'string') return typeof value === 'string' ? value : unset;
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? unset : number;
+}
+
 /** A kept search in the form that the manager works with; what it lacks does not filter. */
 export function toFilters(search: SavedSearch): SearchFilters {
   const filters = { ...new SearchFilters(), ...getDefaultFinanceChoices() };
   for (const [name, unset] of Object.entries(filters)) {
-    const value = search[name as keyof SearchFilters] ?? unset;
-    Object.assign(filters, { [name]: typeof unset === 'number' ? Number(value) : value });
+    Object.assign(filters, { [name]: valueLike(unset, search[name as keyof SearchFilters]) });
   }
   filters.currentCityId = [search.currentCityId].flat().filter(Number).map(String);
   filters.colorsIds = filters.colorsIds.map(Number);

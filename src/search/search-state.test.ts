@@ -160,6 +160,15 @@ describe('the stored finance choices', () => {
     expect([search.downPayment, search.loanPeriodYears]).toEqual([10, 3]);
   });
 
+  test('are those of a new search by the same kind of price, whatever the search before had', async () => {
+    Object.assign(search, everything, { downPayment: 0, emiSelectedMaxValue: 1.5 });
+    await search.startOver();
+    search.addFilters();
+
+    expect(search.currentFilters).toBe('used_car = 1 AND  monthly_price>100 AND cashOnly = 0');
+    expect(search.downPayment).toBe(7.5);
+  });
+
   test('are overwritten by a reset to the defaults', async () => {
     await search.resetDefaultFinancingValues();
     await search.initializeNonDefaultFinancingValues();
@@ -208,12 +217,22 @@ describe('a kept search', () => {
     [{ sellerType: 'certified_dealer', currentCityId: 0 }, ['dealer_category:certified_pre_owned']],
     [{ currentCityId: [3, 6] }, [['city:3', 'city:6']]],
     [{}, []],
+    [{ priceGuidanceBadge: 1, transmissionType: [] } as unknown as SavedSearch, []],
   ])("in the backend's form %j filters by %j", (alert, facets) => {
     search.setFiltersObj(alert);
     search.addFilters();
 
     expect(search.createFacetFilters()).toEqual(facets);
     expect(search.currentFilters).toBe('used_car = 1');
+  });
+
+  test('takes a finance value that an earlier version has kept as an empty text for the usual one', () => {
+    const empty = { downPayment: '', loanPeriodYears: '', emiSelectedMinValue: '', emiSelectedMaxValue: '' };
+    search.setFiltersObj({ ...empty, isFinanceSelected: true } as unknown as SavedSearch);
+    search.addFilters();
+
+    expect(search.currentFilters).toBe('used_car = 1 AND  monthly_price>100 AND cashOnly = 0');
+    expect(search.isFinancingChanged()).toBe(false);
   });
 
   test.each<[SavedSearch | undefined, SavedSearch, isSame: boolean]>([

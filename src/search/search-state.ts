@@ -199,6 +199,14 @@ export class SearchState extends SearchFields {
     return this.resetFinanceValues();
   }
 
+  /** For a new search by the same kind of price. A query in finance mode counts on the buyer's stored choices. */
+  async startOver() {
+    const stored = await loadFinanceChoices();
+    const { isFinanceSelected } = this;
+    this.clearFilters();
+    Object.assign(this, stored, { isFinanceSelected });
+  }
+
   clearSliderFilters() {
     this.yearMinValue = AppConstants.YEAR_MIN;
     this.yearMaxValue = getMaxYear();

@@ -13,23 +13,27 @@ import { StateStore } from '@/store/state-store';
 import type { MakeTile } from '@/widgets/makes-filter/makes-filter';
 
 /** The list records the search when it asks for its first page. */
-function openListing(setFilters: (search: AlgoliaManager) => void) {
-  const search = AlgoliaManager.sharedInstance;
+function openListing() {
   SpecialAutoCreateAlertManager.sharedInstance.updateFilterSelectedFromDeepLink(false);
-  search.clearFilters();
-  setFilters(search);
-  search.addFilters();
+  AlgoliaManager.sharedInstance.addFilters();
   NavigationService.navigate(appScreens.browse, { REFRESH_FILTERS: 1 });
 }
 
 /** Replaces the current search. The buyer's payment mode and the sort stay. */
-export function searchFor(filters: Partial<SearchFilters>) {
-  const { isFinanceSelected } = AlgoliaManager.sharedInstance;
-  openListing((search) => Object.assign(search, { isFinanceSelected }, filters));
+export async function searchFor(filters: Partial<SearchFilters>) {
+  const search = AlgoliaManager.sharedInstance;
+  await search.startOver();
+  Object.assign(search, filters);
+  openListing();
 }
 
 /** An earlier search brings its own payment mode. */
-export const searchAgain = (earlier: SavedSearch) => openListing((search) => search.setFiltersObj(earlier));
+export function searchAgain(earlier: SavedSearch) {
+  const search = AlgoliaManager.sharedInstance;
+  search.clearFilters();
+  search.setFiltersObj(earlier);
+  openListing();
+}
 
 export function applyMakesFilter({ anyMake, en_name }: MakeTile) {
   const make = FirebaseManager.sharedInstance.getTranslatedValue(en_name, 'makes');

@@ -31,8 +31,8 @@ export async function viewAll({
   if (viewAllEvent) AnalyticsManager.sharedInstance.logFirebaseEvent(viewAllEvent);
   await storage.setItems(AppConstants.RECENT_SEARCHES_LOCAL_STORAGE_KEY, []);
 
+  await search.startOver();
   const { isFinanceSelected } = search;
-  search.clearFilters();
   refreshListings?.();
   search.isFinanceSelected = isFinanceSelected;
 
