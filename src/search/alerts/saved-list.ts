@@ -1,5 +1,6 @@
 import { AppConstants } from '@/constants/app-constants';
 import { createHolder } from '@/helpers/holder';
+import { createLatest } from '@/helpers/latest';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
@@ -11,10 +12,16 @@ const KEY = AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY;
 /** Hands the changed list to the store. */
 export const savedListListener = createHolder<(list: SavedSearch[]) => unknown>(() => {});
 
+const latestList = createLatest();
+
+/** The result tells whether the saved searches are still what they were at this call. */
+export const watchSavedSearches = () => latestList.join();
+
 /** The device's saved searches, manual and automatic, newest first. */
 export const readSavedSearches = () => storage.getItems<SavedSearch>(KEY);
 
 export async function storeSavedSearches(list: SavedSearch[]) {
+  latestList.begin();
   await storage.setItems(KEY, list);
   await savedListListener.current(list);
 }

@@ -112,6 +112,18 @@ describe('an alert that comes back from the backend', () => {
   });
 });
 
+test('a save does not wait for a slow fetch of the alerts, whose late reply is older', async () => {
+  const app = await launch();
+  const body = { response: { status: 'success', criterias: [] } };
+  await backend.fault({ path: 'get-wish-list', body, delayMs: 1500, times: 1 });
+  const fetched = app.dispatch(app.actions.fetchAlerts());
+
+  await expect(Promise.race([app.save(kia), fetched.then(() => 'fetched')])).resolves.toBeUndefined();
+  await fetched;
+
+  expect(await onDevice()).toMatchObject([kia]);
+});
+
 describe('a save that fails halfway leaves things as they were', () => {
   test('when the device cannot store it', async () => {
     const app = await launch();

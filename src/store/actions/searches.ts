@@ -3,7 +3,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { NONE, storage } from '@/platform/device/storage';
 import { createAlgoliaObjectFromFilter } from '@/search/alerts/alert-to-search';
 import { findAlert, isSameSearch } from '@/search/alerts/same-search';
-import { readSavedSearches } from '@/search/alerts/saved-list';
+import { readSavedSearches, watchSavedSearches } from '@/search/alerts/saved-list';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { AlertStatus, SavedSearch } from '@/search/saved-search';
 import { ActionTypes } from '../action-types';
@@ -19,12 +19,16 @@ const asUnsaved = (search: SavedSearch) => ({ ...search, isSaved: false, alert: 
 const mayShowPersonalizedCard = async () =>
   (await storage.get(AppConstants.SHOULD_NOT_SHOW_PERSONALIZED_SPACE_CARD)) === NONE;
 
-async function downloadSavedSearches(isFirstFetch: boolean) {
+async function downloadSavedSearches() {
+  const isFirstFetch = (await storage.get(AppConstants.FETCHING_FIRST_TIME)) !== 'true';
   const alerts = await new AlertsManager().fetchAlerts(isFirstFetch);
-  const searches = alerts.map(createAlgoliaObjectFromFilter).reverse();
+  if (isFirstFetch) storage.set(AppConstants.FETCHING_FIRST_TIME, 'true').catch(logFailure);
+  return alerts.map(createAlgoliaObjectFromFilter).reverse();
+}
+
+async function keepDownloaded(searches: SavedSearch[]) {
   await storage.setItems(AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY, searches);
   await storage.set(AppConstants.PREVOIUS_USER_KEY_ONE_TIME, '1');
-  return searches;
 }
 
 /** Puts the last search in front of the saved ones, unless it has become one of them. */
@@ -43,17 +47,19 @@ const withoutRepeats = (searches: SavedSearch[]) =>
     (search, at) => searches.findIndex((other) => other.criteriaId === search.criteriaId) === at,
   );
 
+/** Changes to the searches do not wait for it. Whoever has made one meanwhile has shown the newer list. */
 export const fetchAlerts =
   (fromDevice = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const type = ActionTypes.FETCH_ALERTS;
     const showPersonalizedCard = await mayShowPersonalizedCard();
-    const isFirstFetch = !fromDevice && (await storage.get(AppConstants.FETCHING_FIRST_TIME)) !== 'true';
+    const isUnchanged = watchSavedSearches();
     try {
-      const saved = fromDevice ? await readSavedSearches() : await downloadSavedSearches(isFirstFetch);
+      const saved = fromDevice ? await readSavedSearches() : await downloadSavedSearches();
+      if (!isUnchanged()) return;
+      if (!fromDevice) await keepDownloaded(saved);
       const recentSearches = withoutRepeats(await checkIfLastSearchIsAutomaticallyCreated(saved));
       dispatch({ type, payload: { recentSearches, loadingSearches: false, showPersonalizedCard } });
-      if (isFirstFetch) storage.set(AppConstants.FETCHING_FIRST_TIME, 'true').catch(logFailure);
     } catch (error) {
       logFailure(error);
       // The device's own list stands in for one that does not come.

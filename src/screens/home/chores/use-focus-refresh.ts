@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -7,7 +8,6 @@ import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import type { Appointment } from '@/network/operations/buyer-actions';
 import { connectivity } from '@/platform/device/connectivity';
-import { inTurn } from '@/search/alerts/saved-list';
 import {
   fetchAlerts,
   getFavoriteCars,
@@ -32,6 +32,12 @@ export function useFocusRefresh(token: string | undefined) {
   const latest = useLatest();
   const [loaded, setLoaded] = useState({ token, appointments: NO_APPOINTMENTS });
   const isFirstVisit = useRef(true);
+  const isVisitLogged = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isVisitLogged.current = false;
+    }, []),
+  );
 
   const refresh = useCallback(() => {
     const isCurrent = latest.begin();
@@ -43,8 +49,7 @@ export function useFocusRefresh(token: string | undefined) {
       if (!isCurrent()) return;
       const fromDevice = !isOnline || (!token && !isFirstVisit.current);
       if (isOnline) isFirstVisit.current = false;
-      // In turn with the bells: an older list must not undo a switch.
-      inTurn(() => dispatch(fetchAlerts(fromDevice))).catch((error) => logData('saved searches', error));
+      void dispatch(fetchAlerts(fromDevice));
       if (!isOnline) return;
       dispatch(refreshCarousels()).catch((error) => logData('carousels', error));
       // A guest's favourites stay the device's: the backend is only told of them.
@@ -54,6 +59,8 @@ export function useFocusRefresh(token: string | undefined) {
       const appointments = await getUpcomingAppointment(token);
       if (!isCurrent()) return;
       setLoaded({ token, appointments });
+      if (isVisitLogged.current) return;
+      isVisitLogged.current = true;
       AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.APPOINTMENT_VIEW_HOME, {
         appointment_visible: true,
       });
