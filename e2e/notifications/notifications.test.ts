@@ -93,6 +93,26 @@ journey('the seller’s list is fetched when it is first shown, which clears its
   await isOnTop(phone, { name: 'OffersComponentScreen' });
 });
 
+journey('a late reply leaves the other list alone, which is then asked for anew', async (phone) => {
+  await phone.backend.fault({ path: LIST, delayMs: 3000, times: 1 });
+  await openHistory(phone, { stored: await asSeller(phone) });
+  await phone.backend.arrived(LIST);
+  await phone.tap('Seller', 'tab');
+  await phone.see('You have a new offer');
+  await phone.backend.received(LIST, 2);
+  await phone.backend.settled();
+  await phone.see('You have a new offer');
+
+  await phone.tap('Buyer', 'tab');
+  await phone.see('Picked for you');
+  await phone.backend.fault({ path: LIST, delayMs: 3000, times: 1 });
+  await pullDown(phone);
+  await phone.tap('Seller', 'tab');
+  await phone.backend.settled();
+  await phone.see('You have a new offer');
+  assert.deepEqual(await pagesAsked(phone), ['1:1', '2:1', '1:1', '2:1']);
+});
+
 journey('the tab stays for its person, and the next one starts as a buyer', async (phone) => {
   const logOut = async () => {
     await phone.openRoute('UserProfile');

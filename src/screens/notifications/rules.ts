@@ -16,6 +16,7 @@ export type NotificationList = {
   /** The tags of the first page. */
   chips: readonly string[];
   selectedTag: string;
+  /** 1 for a list that is to be loaded, or loaded anew, when it is next shown. */
   nextPage: number;
   status: 'ready' | 'loading' | 'failed';
 };

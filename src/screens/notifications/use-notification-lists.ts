@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailureToast } from '@/components/toasts/failure-toast';
 import { logData } from '@/helpers/debug-helpers';
 import { useLatest } from '@/helpers/use-latest';
@@ -39,7 +39,8 @@ const both = (list: NotificationList): Lists => ({ BUYER: list, SELLER: list });
 export function useNotificationLists() {
   const [lists, setLists] = useState(both({ ...EMPTY_LIST, status: 'loading' }));
   const held = useRef(lists);
-  const latest = useLatest();
+  const [buyer, seller] = [useLatest(), useLatest()];
+  const latest = useMemo(() => ({ BUYER: buyer, SELLER: seller }), [buyer, seller]);
 
   const change = useCallback(
     (type: NotificationUserType, next: (list: NotificationList) => NotificationList) => {
@@ -52,7 +53,8 @@ export function useNotificationLists() {
   /** Drops what is under way. While the status is "loading" nothing is asked for. */
   const empty = useCallback(
     (status: NotificationList['status']) => {
-      latest.cancel();
+      latest.BUYER.cancel();
+      latest.SELLER.cancel();
       held.current = both({ ...EMPTY_LIST, status });
       setLists(held.current);
     },
@@ -62,33 +64,38 @@ export function useNotificationLists() {
   async function getNotifications(type: NotificationUserType) {
     const { nextPage, status } = held.current[type];
     if (nextPage === NO_MORE_PAGES || status === 'loading') return;
+    if (nextPage === 1) return loadAnew(type);
 
-    const isCurrent = latest.join();
+    const isCurrent = latest[type].join();
     change(type, (list) => ({ ...list, status: 'loading' }));
     const { response } = await fetchPage(type, nextPage);
     if (!isCurrent()) return;
     change(type, (list) => (response ? withPage(list, response.data) : { ...list, status: 'failed' }));
 
-    if (!response || nextPage === 1 || held.current[type].nextPage === NO_MORE_PAGES) askForFlags();
+    if (!response || held.current[type].nextPage === NO_MORE_PAGES) askForFlags();
   }
 
-  /** Loads the list anew. What is on show stays until the new rows are there; the other list is asked for when shown. */
-  async function refresh(type: NotificationUserType) {
-    const isCurrent = latest.begin();
-    const idle = (list: NotificationList) =>
-      list.status === 'loading' ? { ...list, status: 'ready' as const } : list;
-    held.current = { BUYER: idle(held.current.BUYER), SELLER: idle(held.current.SELLER) };
+  /** What is on show stays until the new rows are there. */
+  async function loadAnew(type: NotificationUserType) {
+    const isCurrent = latest[type].begin();
     change(type, (list) => ({ ...list, status: 'loading' }));
     const { response, error } = await fetchPage(type, 1);
     if (!isCurrent()) return;
 
-    if (response) held.current = both(EMPTY_LIST);
     change(type, (list) => {
-      if (response) return withPage(list, response.data);
+      if (response) return withPage(EMPTY_LIST, response.data);
       return { ...list, status: list.byTag.size > 0 ? 'ready' : 'failed' };
     });
     if (!response && held.current[type].byTag.size > 0 && !wasTold(error)) showFailureToast();
     askForFlags();
+  }
+
+  /** Loads the list anew, and the other when it is next shown. */
+  function refresh(type: NotificationUserType) {
+    const other = type === 'BUYER' ? 'SELLER' : 'BUYER';
+    latest[other].cancel();
+    change(other, (list) => ({ ...list, nextPage: 1, status: 'ready' }));
+    return loadAnew(type);
   }
 
   return { lists, change, empty, getNotifications, refresh };
