@@ -1,4 +1,4 @@
-import { launchStore } from '@test/launch-store';
+import { idsOf, launchStore } from '@test/launch-store';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 
@@ -28,6 +28,27 @@ test("Home's removed cars leave, a sold one keeps its mark except among the reco
     listRecent: [{ carID: 4 }],
   });
   expect(app.buyer().listRecent[0]).toBe(untouched);
+});
+
+test('a carousel with room left is filled with the next of its cars, but for those that left it meanwhile', async () => {
+  const app = launchStore();
+  const search = jest.spyOn(app.search, 'fetchCarsForObjectIds').mockImplementation(async (ids) => {
+    app.dispatch({ type: ActionTypes.REMOVE_FROM_FAVORITES, payload: { carID: 7, listIdsFav: ['8'] } });
+    return ids.map((id) => car(Number(id)));
+  });
+  app.dispatch({
+    type: ActionTypes.FETCH_RECENT,
+    payload: {
+      ...{ listFav: [], listIdsFav: ['7', '8'] },
+      ...{ listRecent: [car(3)], listIdsRecent: ['3', '4', '5', '6', '7', '8', '9', '10'] },
+    },
+  });
+
+  await app.dispatch(app.actions.refreshCarousels());
+
+  expect(idsOf(app.buyer().listFav)).toEqual([8]);
+  expect(idsOf(app.buyer().listRecent)).toEqual([3, 4, 5, 6, 7, 8]);
+  expect(search.mock.calls[0]?.[0]).toEqual(['3', '7', '8', '4', '5', '6']);
 });
 
 test('a failed refresh leaves them as they are', async () => {

@@ -32,21 +32,21 @@ export const unsaveCar =
     dispatch({ type: ActionTypes.REMOVE_FROM_FAVORITES, payload: { carID, listIdsFav: currentIds() } });
   };
 
-/** Ends once the search has been started; its answer is dispatched when it comes. */
+/** Ends once the search has been started; its answer is dispatched when it comes. After a failure the cars return. */
 export const fetchFavouritesData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await favoriteIds.load();
   if (favoriteIds.items.length === 0) return;
 
   const isCurrent = latestLoad.begin();
+  const before = getState().buyerProps.listFav;
   dispatch(showFavorites({ loadingFav: true }));
-  void fetchCarouselCars('favorites', favoriteIds.items).then(
-    (cars) => {
-      const addedMeanwhile = getState().buyerProps.listFav;
-      const listFav = joinCars(addedMeanwhile, cars.filter(isStillFavorite));
-      if (isCurrent()) dispatch(showFavorites({ listFav }));
-    },
-    (errorFav) => isCurrent() && dispatch(showFavorites({ errorFav })),
-  );
+
+  function show(cars: ListingHit[], errorFav: unknown = '') {
+    const addedMeanwhile = getState().buyerProps.listFav;
+    const listFav = joinCars(addedMeanwhile, cars.filter(isStillFavorite));
+    if (isCurrent()) dispatch(showFavorites({ listFav, errorFav }));
+  }
+  void fetchCarouselCars('favorites', favoriteIds.items).then(show, (error) => show(before, error));
 };
 
 export const removeFavouritesData = (): AppThunk => (dispatch) => {

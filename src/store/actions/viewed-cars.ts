@@ -39,20 +39,20 @@ const showRecent = (changes: Partial<BuyerState>) => ({
   },
 });
 
-/** Ends once the search has been started; its answer is dispatched when it comes. */
+/** Ends once the search has been started; its answer is dispatched when it comes. After a failure the cars return. */
 export const fetchRecentCars = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await recentIds.load();
   if (recentIds.items.length === 0) return;
 
   const isCurrent = latestLoad.begin();
+  const before = getState().buyerProps.listRecent;
   dispatch(showRecent({ loadingRecent: true }));
-  void fetchCarouselCars('recent', recentIds.items).then(
-    (cars) => {
-      const viewedMeanwhile = getState().buyerProps.listRecent;
-      if (isCurrent()) dispatch(showRecent({ listRecent: joinCars(viewedMeanwhile, cars) }));
-    },
-    (errorRecent) => isCurrent() && dispatch(showRecent({ errorRecent })),
-  );
+
+  function show(cars: ListingHit[], errorRecent: unknown = '') {
+    const viewedMeanwhile = getState().buyerProps.listRecent;
+    if (isCurrent()) dispatch(showRecent({ listRecent: joinCars(viewedMeanwhile, cars), errorRecent }));
+  }
+  void fetchCarouselCars('recent', recentIds.items).then(show, (error) => show(before, error));
 };
 
 export const addToSeenCars =

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setI18nConfig } from '@/config/translate';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -6,6 +6,7 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import type { ListingHit } from '@/search/listing-hit';
 import { StateStore } from '@/store/state-store';
 import { AdsHorizontalList, type AdsHorizontalListProps } from './ads-horizontal-list';
+import { useDrawnCount } from './use-drawn-count';
 
 const navigate = jest.spyOn(NavigationService, 'navigate');
 const car = (inspectionStatus = 8) =>
@@ -72,4 +73,13 @@ test('"View all" makes the whole list the only filter, and leaves finance mode o
     badges: [],
     groupTags: [{ tags: ['c-9', 'c-8'] }],
   });
+});
+
+test('a strip draws all that comes into view when the phone is turned', async () => {
+  const { result, rerender } = await renderHook((inView: number) => useDrawnCount(10, inView), {
+    initialProps: 2,
+  });
+  await rerender(5);
+
+  expect(result.current.count).toBeGreaterThan(5);
 });
