@@ -45,7 +45,7 @@ journey('a similar car takes the place of the page, with nothing of the last one
   await isOnTop(phone, {
     name: 'MakeAnOffer',
     params: {
-      source: 'Detail_Similar_Make_Model',
+      source: 'Listing',
       data: { carId: car.carID },
       monthlyPrice: car.monthly_price,
     },
@@ -112,7 +112,15 @@ journey('failed similar cars come back with the next load', async (phone) => {
   await otherCars(phone).waitFor();
 });
 
-journey('own cards stay with their car when two pages are open', async (phone) => {
+journey('own cards and attributes stay with their car when two pages are open', async (phone) => {
+  const similarCarsTold = async () => {
+    const told = await phone.journal<{ name?: string; attributes?: { similar_cars: number[] } }>(
+      'engagement',
+    );
+    return told.flatMap(({ name, attributes }) =>
+      name === 'Car_Detail_Screen_Viewed' && attributes ? [attributes.similar_cars] : [],
+    );
+  };
   await phone.start({ stored: await asBuyer(phone) });
   const lower = await openCar(phone, `carID=${demoDeals.uae.counter}`);
   await phone.see(OWN_OFFER);
@@ -122,9 +130,25 @@ journey('own cards stay with their car when two pages are open', async (phone) =
   await phone.backend.received(OWN_DEALS, 2);
   await phone.see(`#${upper.inspectionID}`);
   assert.equal(await phone.text(OWN_OFFER).count(), 0);
+  await eventually(async () => assert.equal((await similarCarsTold()).length, 2));
 
   await phone.tap('Go back');
   await phone.see(OWN_OFFER);
   await phone.tap("I'm interested");
-  assert.partialDeepStrictEqual(await eventsNamed(phone, 'Detail_CTA_Tapped'), [{ id: lower.inspectionID }]);
+  const [similar_cars] = await similarCarsTold();
+  assert.partialDeepStrictEqual(await eventsNamed(phone, 'Detail_CTA_Tapped'), [
+    { id: lower.inspectionID, similar_cars },
+  ]);
+});
+
+journey('a car that is left before its record has come counts as viewed all the same', async (phone) => {
+  await phone.start();
+  await phone.backend.fault({ path: 'detailapi/view', delayMs: 1500, times: 1 });
+  await openCar(phone, `carID=${demoCars.uae.inspected}`);
+  await phone.backend.arrived('detailapi/view');
+  await phone.tap('Go back');
+
+  await phone.see('Recommended for you');
+  assert.equal((await phone.backend.requests('page-view')).length, 1);
+  assert.deepEqual(await phone.backend.requests('detailapi/features'), []);
 });

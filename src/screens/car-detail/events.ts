@@ -45,11 +45,12 @@ export function logRecordShown(car: KnownCar, source: string, record: CarDetailR
   if (isKSA() && toBoolien(record.car?.mojaz?.enable))
     logMojazEvent(Events.MOJAZ_REPORT_VISIBLE, car, source);
   void trackInterestedBuyer(record, source);
-  CarInfoManager.sharedInstance.setCarInfo({ carDetailData: record });
 }
 
-export function logEngagementView(recommendedCars: ListingHit[], similarCars: SimilarCarEntry[]) {
-  const attributes = CarInfoManager.sharedInstance.setAdditionalCarInfo({ recommendedCars, similarCars });
+export type OtherCars = { recommendedCars: ListingHit[]; similarCars: SimilarCarEntry[] };
+
+export function logEngagementView(otherCars: OtherCars) {
+  const attributes = CarInfoManager.sharedInstance.setAdditionalCarInfo(otherCars);
   const { id, image, Car_Make, Car_Model, Car_Year, Car_Body_Type, item_city, web_url } = attributes;
   const { recommended_car, similar_car, similar_cars } = attributes;
 

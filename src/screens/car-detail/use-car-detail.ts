@@ -36,9 +36,10 @@ export type PageProps = Pick<ReturnType<typeof useCarDetail>, 'page' | 'actions'
 const FINANCE_SHEET_DELAY_MS = 1000;
 
 export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation'], params: CarDetailParams) {
+  const { source = sources.deepLink } = params;
   const [load, { onReload, showCar, markReserved, renewRecord }] = useCarLoad({
     hit: initializeData(params),
-    source: params.source ?? sources.deepLink,
+    source,
     visitCount: 0,
     isDeepLinked: Boolean(params.ids),
   });
@@ -90,6 +91,7 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       checkRecord,
       onSimilarCarSelect,
       onRefused: refresh,
+      source,
       eventID: params.eventID ?? '',
       scrollToInspectionReport: () => scrollingPage.current?.scrollToInspectionReport(),
       tryToShowRateAppPopup: () => void rateAppDialog.current?.openIfTestDriveClauseMeet(),

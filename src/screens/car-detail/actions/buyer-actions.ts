@@ -37,6 +37,8 @@ export type ActionHost = Pick<
   onOfferMade(car: KnownCar): void;
   getPage(): CarPage;
   navigation: ScreenProps<'car_detail'>['navigation'];
+  /** With which the page was opened, whatever it shows by now. */
+  source: string;
   eventID: string;
   markReserved(): void;
   /** A timer that ends with the page. */
@@ -58,12 +60,9 @@ const config = () => FirebaseManager.sharedInstance.remoteConfig;
 
 /** The ways from a car's page to the screens of the buyer's actions. */
 export function createBuyerActions(host: ActionHost) {
-  const { getPage, navigation, eventID, onSimilarCarSelect, onOfferMade, onRefused } = host;
+  const { getPage, navigation, source, eventID, onSimilarCarSelect, onOfferMade, onRefused } = host;
 
-  function getOrigin() {
-    const { algoliaData, source } = getPage();
-    return { algoliaData, source, eventID };
-  }
+  const getOrigin = () => ({ algoliaData: getPage().algoliaData, source, eventID });
 
   function getSharedParams() {
     return {
@@ -101,7 +100,7 @@ export function createBuyerActions(host: ActionHost) {
   }
 
   function onBuyerInquiryPressed() {
-    const { algoliaData, carDetailData, summary, source } = getPage();
+    const { algoliaData, carDetailData, summary } = getPage();
     const car = carDetailData?.car;
     const params: QuestionParams = {
       ...getSharedParams(),
@@ -124,7 +123,7 @@ export function createBuyerActions(host: ActionHost) {
       makeOfferNavigationCall,
     };
 
-    trackAnalyticsEventOnQuestion(source, eventID);
+    trackAnalyticsEventOnQuestion(getPage().source, eventID);
     if (car?.is_car_gpt_allowed) {
       const onPressReserveCar = () => _onPressReserveCar('cargpt_reserve_car');
       navigation.navigate(appScreens.car_gpt_inquiry, { ...params, onPressReserveCar });

@@ -1,11 +1,12 @@
-import { startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { CarInfoManager } from '@/analytics/car-info-manager';
 import { animateNextLayout } from '@/components/motion';
 import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { TranslationManager } from '@/config/translation-manager';
 import { AppConstants } from '@/constants/app-constants';
+import { createLatest } from '@/helpers/latest';
 import { checkSoldCar } from '@/helpers/market/listings';
 import { isIOS } from '@/helpers/system';
-import { useLatest } from '@/helpers/use-latest';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { storage } from '@/platform/device/storage';
@@ -41,7 +42,9 @@ const objectOrNothing = <Reply>(request: Promise<Reply>) =>
 /** Loads a car's record, and then its inspection, highlights and similar cars, each on its own. */
 export function useCarLoad(firstVisit: Visit) {
   const dispatch = useAppDispatch();
-  const latest = useLatest();
+  // A page that has closed draws nothing more, but its car still counts as looked at.
+  const [latest] = useState(createLatest);
+  const isOpen = useRef(true);
   const [load, setLoad] = useState(() => beginLoad(firstVisit));
 
   async function fetchCarData({ hit: asked, source, loadCount, beforeRefresh, isPulled }: CarLoad) {
@@ -61,14 +64,13 @@ export function useCarLoad(firstVisit: Visit) {
     if (asked.carID && record) noteWhetherGone(asked.carID, record === GONE);
     if (!record && beforeRefresh) {
       apply({ ...beforeRefresh, loadCount, beforeRefresh: undefined });
-      dispatch(setLoadingRecommended(false));
-      return isPulled && showLoadFailureToast();
+      endLoadingRecommended();
+      return isPulled && isOpen.current && showLoadFailureToast();
     }
     if (!record || record === GONE) {
       apply({ status: record ? 'gone' : 'failed', carFeatureHighlightsData: { loading: false } });
       if (record) dispatch(reloadBuyersLists());
-      dispatch(setLoadingRecommended(false));
-      return;
+      return endLoadingRecommended();
     }
 
     const hit = asked.inspectionID ? asked : { ...knownFromRecord(record), ...asked };
@@ -82,7 +84,8 @@ export function useCarLoad(firstVisit: Visit) {
       beforeRefresh: undefined,
     });
     tellRecordLoaded(record);
-    if (isOnSale) {
+    if (isOpen.current) CarInfoManager.sharedInstance.setCarInfo({ carDetailData: record });
+    if (isOnSale && isOpen.current) {
       void fetchInspectionData(hit, apply);
       void fetchHighlights(hit.carID || record.car?.id, apply);
     }
@@ -95,7 +98,12 @@ export function useCarLoad(firstVisit: Visit) {
     const similarCars = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
     if (!apply({ similarCars })) return;
     if (carID && similarCars.length > 0) void dispatch(saveSimilarDataForRecommended(carID, similarCars));
-    else dispatch(setLoadingRecommended(false));
+    else endLoadingRecommended();
+  }
+
+  /** Another page may have begun it anew. */
+  function endLoadingRecommended() {
+    if (isOpen.current) dispatch(setLoadingRecommended(false));
   }
 
   function recordVisit({ hit, source }: Visit) {
@@ -114,8 +122,11 @@ export function useCarLoad(firstVisit: Visit) {
 
   useEffect(() => {
     incrementAdDetailView();
-    // The reply that would have ended it is dropped with the page.
-    return () => void dispatch(setLoadingRecommended(false));
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      dispatch(setLoadingRecommended(false));
+    };
   }, [dispatch]);
 
   const [commands] = useState(() => {
