@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
 import { asBuyer, questionnaireGave, storedFavourites } from '../support/buyer.ts';
-import { passGate } from '../support/gate.ts';
+import { NEWCOMER, passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
@@ -72,6 +72,42 @@ journey('after a logout the phone knows nothing of its last user but the saved s
   assert.equal(await phone.text(QUESTION).count(), 0);
   assert.equal(await phone.stored('FINANCE_ELIGIBILTY_DATA'), null);
 });
+
+for (const [name, path, end] of [
+  [
+    'log-out',
+    'user/logout',
+    async (phone: Phone) => {
+      await phone.tap('Log out');
+      await tapInDialog(phone, 'Log out');
+    },
+  ],
+  [
+    'deletion',
+    'account-deletion',
+    async (phone: Phone) => {
+      await phone.tap('Delete Account');
+      await phone.tap('Yes, delete my account');
+      await tapInDialog(phone, 'Yes, Delete');
+    },
+  ],
+] as const) {
+  journey(`a ${name} that ends late leaves the phone to whoever has signed in since`, async (phone) => {
+    await phone.start({ stored: await asBuyer(phone) });
+    await phone.tap('My Profile');
+    await phone.backend.fault({ path, delayMs: 9000, times: 1 });
+    await end(phone);
+    await phone.backend.arrived(path);
+    await phone.openRoute('LoginScreen');
+    await passGate(phone);
+
+    await phone.backend.received(path);
+    await phone.backend.settled();
+    assert.ok(await phone.stored('userDefaultsToken'));
+    assert.equal(await phone.stored('userDefaultsBookTestDriveUserName'), NEWCOMER.name);
+    assert.equal(await phone.text(/Account Deleted|logged out/).count(), 0);
+  });
+}
 
 journey('what a guest did is still there after the sign-in', async (phone) => {
   await phone.start({ stored: questionnaireGave(2500) });

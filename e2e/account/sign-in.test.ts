@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { events, isTold } from '../support/app.ts';
+import { events, isOnTop, isTold } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
 import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo, gateOf, NEWCOMER, passGate } from '../support/gate.ts';
@@ -274,26 +274,34 @@ journey('the code is read from the text message and verified by itself', async (
   assert.equal((await bodiesSentTo(phone, 'verify-otp')).length, 1);
 });
 
-journey('leaving the gate while the code is checked signs in, and closes no other screen', async (phone) => {
+journey('leaving the gate while the code is checked signs in, and ends one opened since', async (phone) => {
   const { userDefaultsToken: token } = await asBuyer(phone);
   const user = { firstName: 'Sara', email: 'sara@example.com', userID: 7, token };
   const body = { status: 'success', custom_token: 'cloud', ...user };
   await phone.backend.fault({ path: 'verify-otp', delayMs: 1500, body });
   await phone.start();
   await phone.openRoute('LanguageSwitcherScreen', { isFromMore: 'true' });
-  await phone.openRoute('LoginScreen', {
-    login_otp_category: 'CATEGORY_NOTIFICATION',
-    screenOrigin: 'Notification',
-  });
+  const gate = { login_otp_category: 'CATEGORY_NOTIFICATION', screenOrigin: 'Notification' };
+  await phone.openRoute('LoginScreen', gate);
   await passGate(phone);
   await phone.tap('Go back');
+  await phone.openRoute('LoginScreen', gate);
 
   await eventually(async () =>
     assert.partialDeepStrictEqual(await events(phone), [{ name: 'OTP_Verify_Pressed' }]),
   );
   assert.equal(await phone.stored('userDefaultsToken'), token);
   assert.equal((await phone.journal('cloudSignIns')).length, 1);
-  assert.equal(await phone.page.evaluate('standIns.currentRoute().name'), 'LanguageSwitcherScreen');
+  await isOnTop(phone, { name: 'LanguageSwitcherScreen' });
+});
+
+journey('a known user is greeted as one, even if the number is looked up slowly', async (phone) => {
+  const user = { userDetails: { alternatePhone: '509999999' } };
+  await phone.backend.fault({ path: 'user-exist', delayMs: 4000, body: { status: true, user } });
+  await openGate(phone, {}, 'More');
+  await passGate(phone, 'en', LAYLA);
+  await phone.see('Welcome back');
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'verify-otp'), [{ alternatePhone: '509999999' }]);
 });
 
 journey('a code that is checked late takes the phone from nobody who has signed in since', async (phone) => {

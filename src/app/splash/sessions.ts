@@ -17,11 +17,11 @@ async function storeUser(user: UserPayload | undefined) {
 }
 
 export async function refreshUserSession() {
+  const isUpToDate = AuthenticationManager.sharedInstance.record.join();
   const token = await storage.get(kUserDefaultsToken);
   if (!isToken(token)) return;
   const user = await ApiService.sharedInstance.getUserSessionData(token);
-  // By then the user may have signed out, or another one in.
-  if ((await storage.get(kUserDefaultsToken)) === token) await storeUser(user);
+  if (isUpToDate()) await storeUser(user);
 }
 
 /** Earlier versions kept a seller's session apart. A seller with ads is signed in from it, once. */
@@ -43,7 +43,8 @@ export async function checkIsActiveSeller(timeUp: Promise<void>, endLoading: () 
       const phone = Number(getPhoneNoTextGenrator(await storage.get(kUserDefaultsSellerPhone)));
       const answer = await api.userExist(phone, token);
       if (answer?.status === undefined) throw new Error('The reply says nothing of the seller');
-      await storeUser(answer.user);
+      // Whoever has signed in since has removed it.
+      if ((await storage.get(kUserDefaultsSellerToken)) === token) await storeUser(answer.user);
     }
     await storage.remove(kUserDefaultsSellerToken);
   } catch (error) {

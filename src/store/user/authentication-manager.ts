@@ -3,6 +3,7 @@ import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { MoEngageManager } from '@/analytics/moengage-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
+import { createLatest } from '@/helpers/latest';
 import { getPhoneNumber } from '@/helpers/phone';
 import type { UserRole } from '@/network/operations/account';
 import { endedTokens, reloadRefused, session } from '@/network/session';
@@ -50,6 +51,8 @@ export class AuthenticationManager {
   roles: UserRole[] = [];
   /** Empty until the stored user has been loaded. */
   userState: UserState | '' = '';
+  /** What is stored of the user. With each change of it, a reply that tells of an earlier one is out of date. */
+  readonly record = createLatest();
   /** The user whose session the backend has ended, with what stands open of theirs, until somebody signs in. */
   private expired?: { userId: string; screens: OpenScreens };
 
@@ -105,7 +108,8 @@ export class AuthenticationManager {
       userRoles: result.userRoles ?? [],
       alternatePhone: String(result.alternatePhone ?? ''),
     };
-    await this.makeRoomFor(user.userID);
+    this.record.cancel();
+    await this.makeRoomFor(user);
     // The backend may give a token again that it had refused.
     endedTokens.delete(user.token);
     await storage.multiSet({
@@ -126,13 +130,18 @@ export class AuthenticationManager {
   }
 
   /** The backend has ended the session and opened another, for the same user. */
-  async replaceToken(token: string) {
-    await storage.set(KEYS.token, token);
-    await this.getUserInfo();
+  replaceToken(token: string) {
+    return this.changeStored({ [KEYS.token]: token });
   }
 
-  async setSeller() {
-    await storage.set(KEYS.roles, JSON.stringify([{ role_id: SELLER_ROLE_ID }]));
+  setSeller() {
+    return this.changeStored({ [KEYS.roles]: JSON.stringify([{ role_id: SELLER_ROLE_ID }]) });
+  }
+
+  /** Stores single entries of the user anew. */
+  async changeStored(entries: Record<string, string>) {
+    this.record.cancel();
+    await storage.multiSet(entries);
     await this.getUserInfo();
   }
 
@@ -166,6 +175,7 @@ export class AuthenticationManager {
   }
 
   private async endSession(keys: string[]) {
+    this.record.cancel();
     await storage.multiRemove(keys);
     this.setFirebaseUserProperty(undefined, true);
     await forgetPerson();
@@ -175,8 +185,10 @@ export class AuthenticationManager {
   }
 
   /** What a guest has done since the last session ended is the new user's own. */
-  private async makeRoomFor(userId: string) {
+  private async makeRoomFor({ userID: userId, token: newToken }: LoginResponseObject) {
     const [token, storedId] = await storage.multiGet(SESSION_KEYS);
+    // The phone has its user, and takes over no seller from an earlier version any more.
+    if (token !== newToken) await this.removeOldUserToken();
     if (token && storedId && storedId !== userId) {
       await forgetPerson();
       this.closeScreens();

@@ -27,9 +27,12 @@ export async function forSamePerson<Result>(work: Promise<Result>): Promise<Resu
   throw new RequestFailure('The user has signed out', { sessionOver: true });
 }
 
-/** For a sign-in under way: tells whether somebody else has signed in since, whose phone it stays. */
+/**
+ * For what begins or ends a session: tells whether another one has begun since, whose phone it stays. A user may
+ * have begun it by signing in twice.
+ */
 export function rememberSignIn() {
   const auth = AuthenticationManager.sharedInstance;
-  const before = auth.user.userId;
-  return (newcomer: Id = '') => !['', before, String(newcomer)].includes(auth.user.userId);
+  const before = auth.token;
+  return (newcomer: Id = '') => !['', before].includes(auth.token) && auth.user.userId !== String(newcomer);
 }

@@ -13,6 +13,7 @@ import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { rememberSignIn } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 
 async function getUserLiveAds(token: string) {
@@ -62,10 +63,12 @@ export function useDeleteAccount({
 
   async function deleteAccount() {
     const api = ApiService.sharedInstance;
+    const isOvertaken = rememberSignIn();
     const { status } = await api.deleteUserAccount({ userId, authToken: token });
     if (status !== '200') throw new Error('The account was not deleted');
 
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
+    if (isOvertaken()) return undefined;
     const wasInFront = isInFront();
     await AuthenticationManager.sharedInstance.resetUserData();
     api.trackUserActions('', AppConstants.APP_OPEN);

@@ -1,5 +1,6 @@
 import { logData } from '@/helpers/debug-helpers';
 import type { GenericResponse } from '@/helpers/request-checks';
+import { rememberSession } from '@/store/user/same-person';
 import { holdBack } from '@/widgets/change/changes';
 import type { Contact, PendingAction } from '../params';
 import { AuthenticationApiManager } from './authentication-api-manager';
@@ -86,13 +87,16 @@ export function createPendingRequest(action: PendingAction, gate: Gate) {
     },
 
     async endResponseHandler(contact: Contact) {
+      const goesOn = rememberSession();
       const first = await firstSend?.outcome;
       unconfirmed = undefined;
       const isSettled =
         first?.response &&
         !fieldOf(first.response, 'is_login_required') &&
         firstSend?.phone === contact.phone;
-      await handleApiResponse(contact, isSettled ? first : await performApiRequest(contact));
+      const outcome = isSettled ? first : await performApiRequest(contact);
+      // Its screens have closed with the session, and the next user is told nothing.
+      if (goesOn()) await handleApiResponse(contact, outcome);
     },
   };
 }

@@ -12,6 +12,7 @@ import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
+import { forSamePerson, rememberSignIn } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { endSession, forgetSession } from './log-out';
 import { checkButtonState, editProfile, setUserdata } from './rules';
@@ -33,25 +34,27 @@ export function useUserProfile() {
 
   async function save() {
     const auth = AuthenticationManager.sharedInstance;
-    const { status, data } = await ApiService.sharedInstance.udpateUserProfile({
+    const update = {
       authToken: user.token,
       email: form.email.trim(),
       name: form.name.trim(),
       alternatePhone: form.toggleWhatsappOption ? phone : form.whatsappNumber,
-    });
-    // Storing a reply without a user would sign them out, and storing one after a logout would undo it.
+    };
+    const { status, data } = await forSamePerson(ApiService.sharedInstance.udpateUserProfile(update));
+    // Storing a reply without a user would sign them out.
     if (status !== 200 || !data?.userID) {
       throw new Refusal(reasonIn(data) || translate('generic_error_message'));
     }
-    if (auth.token !== user.token) return undefined;
-    await auth.setUserInfo(createResponseObject({ ...data, token: user.token, phone }));
+    await auth.setUserInfo(createResponseObject({ ...data, token: auth.token, phone }));
     edit({ type: 'saved', sent: form });
     return saving.isInFront() ? undefined : translate('contact_info_success');
   }
 
   const onLogout = () =>
     logout.run(async () => {
+      const isOvertaken = rememberSignIn();
       await endSession(user.token);
+      if (isOvertaken()) return undefined;
       const wasInFront = logout.isInFront();
       await forgetSession();
       if (wasInFront) NavigationService.resetToHome({ logoutFromMore: true });

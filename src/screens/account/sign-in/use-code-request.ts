@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { logData } from '@/helpers/debug-helpers';
+import { delay } from '@/helpers/delay';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { getPhoneNoTextGenrator } from '@/helpers/phone';
 import { useLatest } from '@/helpers/use-latest';
@@ -12,29 +13,42 @@ import { requestCode, SERVICE_WITH_BOT_CHECK, serviceAfter, TOO_MANY_ATTEMPTS } 
 
 type Category = LoginScreenParams['login_otp_category'];
 
-/** What the backend says of a number that it knows. */
-export type KnownNumber = { alternatePhone?: string };
+type KnownUser = { alternatePhone?: string };
+
+const MOST_FOR_THE_NUMBER_MS = 5000;
 
 /** The codes of one visit: each asked for through its service, after the bot check where that needs one. */
 export function useCodeRequest(category: Category, onSent: (contact: Contact, reply: SendOtpReply) => void) {
   const [isRequesting, setRequesting] = useState(false);
-  const [knownNumbers, setKnownNumbers] = useState<Record<string, KnownNumber>>({});
+  const [knownNumbers, setKnownNumbers] = useState<string[]>([]);
   const attempts = useRef(0);
-  const checkedNumbers = useRef(new Set<string>());
+  const numberChecks = useRef(new Map<string, Promise<KnownUser | undefined>>());
   const botCheck = useRef<BotCheckHandle>(null);
   const afterBotCheck = useRef<(token: string) => void>(undefined);
   const latest = useLatest();
 
-  async function checkIfUserExists(phone: string) {
-    if (checkedNumbers.current.has(phone)) return;
+  async function askForUser(phone: string) {
     try {
       const { status, user } = await ApiService.sharedInstance.userExist(getPhoneNoTextGenrator(phone));
-      if (status !== undefined) checkedNumbers.current.add(phone);
-      if (status && user) setKnownNumbers((known) => ({ ...known, [phone]: user.userDetails ?? {} }));
+      if (status === undefined) throw new Error('The reply says nothing of the number');
+      if (!status || !user) return undefined;
+      setKnownNumbers((others) => [...others, phone]);
+      return user.userDetails ?? {};
     } catch (error) {
       logData('The number counts as new', error);
+      numberChecks.current.delete(phone);
     }
   }
+
+  function checkIfUserExists(phone: string) {
+    const check = numberChecks.current.get(phone) ?? askForUser(phone);
+    numberChecks.current.set(phone, check);
+    return check;
+  }
+
+  /** Gives the number's user. It counts as new if the backend takes too long to say so. */
+  const whenChecked = (phone: string) =>
+    Promise.race([numberChecks.current.get(phone), delay(MOST_FOR_THE_NUMBER_MS).then(() => undefined)]);
 
   async function getUserOtp(contact: Contact, botToken: string) {
     const isCurrent = latest.begin();
@@ -84,5 +98,5 @@ export function useCodeRequest(category: Category, onSent: (contact: Contact, re
     },
   };
 
-  return { isRequesting, knownNumbers, botCheckProps, getOTP, cancel };
+  return { isRequesting, knownNumbers, whenChecked, botCheckProps, getOTP, cancel };
 }

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { getPhoneNumber } from '@/helpers/phone';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
+import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
@@ -50,7 +52,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     timer.startOTPResendTimer();
   });
   const isLoading = codes.isRequesting || isVerifying;
-  const known = codeStep && codes.knownNumbers[codeStep.contact.phone];
+  const isKnown = codeStep !== undefined && codes.knownNumbers.includes(codeStep.contact.phone);
 
   const sms = useSmsCode({
     isAwaited: codeStep !== undefined && !isLoading,
@@ -60,6 +62,17 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     },
     onVerify: (received) => void verfiyOTPTokenFromServer(received, 'Auto'),
   });
+
+  // A code of an earlier visit may be accepted only now. Then this one has nothing to ask for any more.
+  const { token, phone: userPhone } = useAppSelector((state) => state.authReducer.authUserObject);
+  const [tokenBefore] = useState(token);
+  const closeIfPointless = useEffectEvent(() => {
+    const isForAnother = codeStep !== undefined && codeStep.contact.phone !== getPhoneNumber(userPhone);
+    if (!isVerifying && !isForAnother) goBack();
+  });
+  useEffect(() => {
+    if (token && token !== tokenBefore) closeIfPointless();
+  }, [token, tokenBefore]);
 
   const open = useEffectEvent(() => {
     reportOpened(category);
@@ -79,14 +92,10 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
 
   async function verify({ contact, reply: codeReply }: CodeStep, text: string, mode: VerificationMode) {
     try {
-      const isRight = await verifyCode({
-        code: text,
-        mode,
-        contact,
-        codeReply,
-        alternatePhone: known?.alternatePhone,
-      });
-      if (isRight) return await finish(contact);
+      const known = await codes.whenChecked(contact.phone);
+      const { alternatePhone } = known ?? {};
+      const isRight = await verifyCode({ code: text, mode, contact, codeReply, alternatePhone });
+      if (isRight) return await finish(contact, known !== undefined);
       if (isInFront()) setCodeError(true);
       else showErrorAlert('invalid_otp');
     } catch (error) {
@@ -104,9 +113,9 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     setVerifying(false);
   }
 
-  function finish(contact: Contact) {
+  function finish(contact: Contact, userPreviouslyExists: boolean) {
     if (params.apiParams) return pending?.endResponseHandler(contact);
-    const greeted = { name: contact.name, userPreviouslyExists: known !== undefined };
+    const greeted = { name: contact.name, userPreviouslyExists };
     if (isInFront()) return greetAndLeave(params, greeted, goBack);
     greet(greeted);
     goBack();
@@ -158,7 +167,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
       isLoading,
       isVerifying,
       seconds: timer.seconds,
-      isRequestCaptured: wasResent && isCaptured && !known,
+      isRequestCaptured: wasResent && isCaptured && !isKnown,
       onChangeCode,
       onEditOtpPress,
       resendOTP,

@@ -7,7 +7,6 @@ import { isRefusal } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
-import { storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberPerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
@@ -20,8 +19,7 @@ const FAILURE = 'generic_error_message1';
 /** The signed-in user's details follow, or the next booking would put the old ones back on the ad. */
 async function keepContact(contact: ContactDetails) {
   try {
-    await storage.multiSet(storedEntriesOf(contact));
-    await AuthenticationManager.sharedInstance.getUserInfo();
+    await AuthenticationManager.sharedInstance.changeStored(storedEntriesOf(contact));
   } catch (error) {
     logData('Could not store the contact', error);
   }

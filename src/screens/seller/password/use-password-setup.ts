@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { NONE, storage } from '@/platform/device/storage';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { forSamePerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { type PasswordValues, passwordSchema, throwRefusal } from './rules';
 
@@ -38,7 +39,9 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
 
   async function onPostPublishChangePassword({ newPassword, confirmPassword, oldPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
-    const reply = await api.savePasswordChanges(newPassword, confirmPassword, token.current, oldPassword);
+    const reply = await forSamePerson(
+      api.savePasswordChanges(newPassword, confirmPassword, token.current, oldPassword),
+    );
     throwRefusal(reply);
     if (reply.token) {
       token.current = reply.token;
