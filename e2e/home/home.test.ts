@@ -156,6 +156,25 @@ for (const [language, forward] of [['en', -1] as const, ['ar', 1] as const]) {
   });
 }
 
+journey('what could not be loaded at the start is there on the way back to Home', async (phone) => {
+  await phone.backend.fault({ path: 'carousel-list', status: 500 });
+  await phone.backend.fault({ path: 'pictures/', status: 500 });
+  await phone.start();
+  await phone.see('Search by Budget');
+  await phone.backend.received('pictures/banks', 5);
+  await phone.backend.clearFaults();
+  assert.equal(await banner(phone, 1).count(), 0);
+
+  await phone.tap('Notifications', 'tab');
+  await phone.tap('Home', 'tab');
+  await banner(phone, 1).waitFor();
+  await phone.role('button', 'Our trusted partners').waitFor();
+  const logo = phone.role('button', 'toyota').locator('img');
+  await eventually(async () =>
+    assert.ok(await logo.evaluate((image: HTMLImageElement) => image.naturalWidth)),
+  );
+});
+
 journey('the banners play by themselves, and a finger on them still scrolls the page', async (phone) => {
   await phone.start();
   const { x, y } = await centreOf(banner(phone, 2));

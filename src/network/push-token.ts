@@ -2,6 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getDeviceUniqueID } from '@/helpers/device-actions';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { getSecretKeyHeader } from './credentials';
 import type { Id } from './wire';
 
@@ -19,11 +20,16 @@ export async function fetchFirebaseToken() {
   }
 }
 
-/** Never fails: requests go out without a token then. */
+async function keepFirebaseToken() {
+  firebaseToken = (await fetchFirebaseToken()).data;
+}
+
+/** Never fails: requests go out without a token then, until the push service has one. */
 export async function setFirebaseToken(): Promise<void> {
   try {
-    firebaseToken = (await fetchFirebaseToken()).data;
+    await keepFirebaseToken();
   } catch (failure) {
+    retryAtReturns(keepFirebaseToken);
     logData('No push token', failure);
   }
 }

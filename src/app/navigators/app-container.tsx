@@ -4,8 +4,10 @@ import { noteScreenChange } from '@/components/buttons/double-tap';
 import { AppTheme } from '@/constants/app-theme';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamList } from '@/navigation/route-params';
+import { appState } from '@/platform/device/app-state';
 import { back } from '@/platform/device/back';
 import { layoutDirection } from '@/platform/device/layout-direction';
+import { noteReturn } from '@/platform/device/next-return';
 import { exposeStandIn } from '@/platform/stand-ins';
 import { recordRoute } from '../user-journey';
 import { AppTabNavigator } from './app-tab-navigator';
@@ -17,6 +19,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: A
 export function AppContainer({ onReady }: { onReady: () => void }) {
   const visible = useRef<ReturnType<typeof container.getCurrentRoute>>(undefined);
   useEffect(() => () => NavigationService.setTopLevelNavigator(null), []);
+  useEffect(() => appState.onChange((isActive) => void (isActive && noteReturn())), []);
 
   function handleReady() {
     NavigationService.setTopLevelNavigator(container);
@@ -28,7 +31,10 @@ export function AppContainer({ onReady }: { onReady: () => void }) {
 
   function handleStateChange() {
     const route = container.getCurrentRoute();
-    if (route?.key !== visible.current?.key) noteScreenChange();
+    if (route?.key !== visible.current?.key) {
+      noteScreenChange();
+      void noteReturn();
+    }
     if (route && route.name !== visible.current?.name) recordRoute(route);
     visible.current = route;
     back.setFallback(container.canGoBack() ? NavigationService.goBack : undefined);

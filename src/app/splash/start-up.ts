@@ -10,6 +10,7 @@ import { ApiService } from '@/network/api-service';
 import { reportChosenLanguage } from '@/network/language-report';
 import type { AppConfigurationFailure } from '@/network/operations/start-up';
 import { connectivity } from '@/platform/device/connectivity';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { NONE, storage } from '@/platform/device/storage';
 import { attribution } from '@/platform/services/events/attribution';
@@ -39,11 +40,16 @@ export async function startUp(tell: Tell) {
   await Promise.all([isKSA() && applyLanguage(tell), getAppConfigurations(tell)]);
 }
 
+async function fetchBanners() {
+  const { data } = await ApiService.sharedInstance.getCarouselData();
+  HomeCarouselData.setData(data.data?.response?.data ?? null);
+}
+
 async function loadBanners() {
   try {
-    const { data } = await ApiService.sharedInstance.getCarouselData();
-    HomeCarouselData.setData(data.data?.response?.data ?? null);
+    await fetchBanners();
   } catch (failure) {
+    retryAtReturns(fetchBanners);
     handleApiFailure('carousel', splashErrorReportDictionary(failure as AppConfigurationFailure));
   }
 }

@@ -1,8 +1,9 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import { memo } from 'react';
+import { memo, useReducer } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isRTL } from '@/config/language';
 import { isIOS } from '@/helpers/system';
+import { retryAtReturns } from '@/platform/device/next-return';
 
 export type ImageSource = ImageProps['source'];
 export type ResizeMode = 'center' | 'contain' | 'cover' | 'stretch';
@@ -21,17 +22,23 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
   stretch: 'fill',
 };
 
-/** Mirrored in Arabic. Screen readers pass over it unless it has an `alt`. */
+/**
+ * Mirrored in Arabic. Screen readers pass over it unless it has an `alt`. One that does not arrive is fetched again
+ * when the user returns.
+ */
 export const CustomImage = memo(function CustomImage({
   avoidTransform,
   resizeMode,
   style,
   alt,
+  onError,
   ...rest
 }: CustomImageProps) {
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   const { tintColor, resizeMode: styleResizeMode, ...box }: ImageStyle = StyleSheet.flatten(style) ?? {};
   return (
     <Image
+      key={attempt}
       accessibilityLabel={alt ?? ''}
       // Android reads whatever has a name, an iPhone only what is marked too.
       accessible={(isIOS() && !!alt) || undefined}
@@ -40,6 +47,10 @@ export const CustomImage = memo(function CustomImage({
       tintColor={typeof tintColor === 'string' ? tintColor : undefined}
       style={avoidTransform ? box : { ...box, transform: isRTL() ? [{ scaleX: -1 }] : undefined }}
       {...rest}
+      onError={(event) => {
+        retryAtReturns(tryAgain);
+        onError?.(event);
+      }}
     />
   );
 });

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noteReturn } from '../device/next-return';
 import { useLoaded } from './use-loaded';
 
 jest.useFakeTimers();
@@ -7,11 +8,10 @@ jest.useFakeTimers();
 const settle = () => act(async () => jest.runAllTimers());
 
 function slowFile(content: string) {
-  const { promise, resolve, reject } = Promise.withResolvers<string>();
+  const { promise, resolve } = Promise.withResolvers<string>();
   return {
     load: () => promise,
     arrive: () => act(async () => resolve(content)),
-    fail: () => act(async () => reject(new Error('offline'))),
   };
 }
 
@@ -33,11 +33,12 @@ test('gives only what was last asked for, whichever arrives first', async () => 
   expect(result.current).toBe('third');
 });
 
-test('a failure gives nothing and throws nothing', async () => {
-  const file = slowFile('dots');
-  const { result } = await renderHook(() => useLoaded(file.load));
+test('a failure gives nothing until the user returns', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('dots');
+  const { result } = await renderHook(() => useLoaded<string>(load));
   await settle();
-  await file.fail();
-
   expect(result.current).toBeUndefined();
+
+  await act(noteReturn);
+  expect(result.current).toBe('dots');
 });

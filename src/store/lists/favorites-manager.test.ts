@@ -163,10 +163,11 @@ test("a guest takes over the followed prices alone, and sends nobody's e-mail", 
   expect((await backend.requests('get-favs')).at(-1)?.query).not.toHaveProperty('email');
 });
 
-test("a guest's missed hearts wait for a push token", async () => {
+test("a guest's hearts wait for a push token, without which the backend keeps nothing", async () => {
   await storage.setItems(AppConstants.UNSENT_FAVOURITES, ['10020']);
   const app = launchStore();
   const noToken = jest.spyOn(app.firebase, 'fetchToken').mockRejectedValue(new Error('No service'));
+  void app.favorites.addCarToFavorites(10_021, social, listing(10_021));
   const sync = async () => {
     await app.favorites.tellWhatWasMissed();
     await app.dispatch(app.actions.getTrackedPrices());
@@ -177,6 +178,7 @@ test("a guest's missed hearts wait for a push token", async () => {
   noToken.mockRestore();
   await app.configure();
   expect(await sync()).toBeGreaterThan(0);
+  expect((await atBackend(app))?.fav_cars).toEqual(['10021']);
 });
 
 test('hearts tapped during a sync outlast its older reply', async () => {

@@ -46,7 +46,9 @@ export const isKnownToBackend = () => Boolean(signedInUser().token || getFirebas
 
 function tellBackend(id: string, ...requests: (Request | undefined)[]) {
   const due = requests.filter((request) => request !== undefined);
-  if (due.length > 0) void favoritesOutbox.sendChange(id, due);
+  if (due.length === 0) return;
+  if (isKnownToBackend()) void favoritesOutbox.sendChange(id, due);
+  else favoritesOutbox.keepChange(id);
 }
 
 /**

@@ -37,10 +37,16 @@ export const favoritesOutbox = {
     return reply;
   },
 
+  /** Leaves the car's change to the next time that the backend is told what it has missed. */
+  keepChange(carId: string) {
+    underWay.delete(carId);
+    void unsentCars.save(withIdFirst(unsentCars.items, carId));
+  },
+
   /** Never fails. The requests go out together: without a connection they share one alert. */
   async sendChange(carId: string, requests: Request[]): Promise<void> {
+    favoritesOutbox.keepChange(carId);
     underWay.set(carId, requests);
-    void unsentCars.save(withIdFirst(unsentCars.items, carId));
     const outcomes = await favoritesOutbox
       .send(() => Promise.allSettled(requests.map((request) => request())))
       .catch(() => []);

@@ -3,6 +3,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import type { TierSheetImages } from '@/config/remote-config';
 import type { Size } from '@/constants/dimensions';
 import { calculateHeightWidth } from '@/helpers/layout';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { getSheetPictureUrl } from './rules';
 
 const UNMEASURED: Size = { width: 0, height: 0 };
@@ -20,7 +21,12 @@ export class BadgesManager {
 
   async calculateBadgesSheetsDimensions() {
     const pictures = ['ad_type_image', 'vettora_image', 'autarko_image', 'mercanta_image'] as const;
-    await Promise.all(pictures.map((picture) => this.#calculateImageDimensions(picture)));
+    await Promise.all(
+      pictures.map((picture) => {
+        const measure = () => this.#calculateImageDimensions(picture);
+        return measure().catch(() => retryAtReturns(measure));
+      }),
+    );
   }
 
   getAdTypeInfoSheetDimensions() {
@@ -41,7 +47,8 @@ export class BadgesManager {
 
   async #calculateImageDimensions(picture: keyof TierSheetImages) {
     const url = getSheetPictureUrl(FirebaseManager.sharedInstance.remoteConfig.bottom_sheet_images, picture);
-    const pixels = url && (await measurePicture(url));
-    if (pixels) this.#sizes[picture] = calculateHeightWidth(pixels.width, pixels.height);
+    if (!url) return;
+    const { width, height } = await measurePicture(url);
+    this.#sizes[picture] = calculateHeightWidth(width, height);
   }
 }

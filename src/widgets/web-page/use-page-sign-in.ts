@@ -2,20 +2,22 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { NONE } from '@/platform/device/storage';
 import { getFavoriteCars } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { createResponseObject } from '@/store/user/login-helper';
 
-export async function signInFromPage(token: string) {
-  const auth = AuthenticationManager.sharedInstance;
-  const tokenBefore = auth.token;
+const auth = () => AuthenticationManager.sharedInstance;
+
+/** Who has signed in or out since `tokenBefore` has the last word. */
+export async function signInFromPage(token: string, tokenBefore = auth().token) {
+  if (auth().token !== tokenBefore) return;
   const user = createResponseObject(await ApiService.sharedInstance.getUserSessionData(token, true));
   if (!user.token) throw new Error('The reply holds no session');
-  // Who has signed in or out since has the last word.
-  if (auth.token !== tokenBefore) return;
-  await auth.setUserInfo(user);
+  if (auth().token !== tokenBefore) return;
+  await auth().setUserInfo(user);
   void StateStore.dispatch(getFavoriteCars());
 }
 
@@ -27,12 +29,13 @@ export function usePageSignIn() {
     const token = heldToken.current;
     if (!token || token === NONE) return;
     heldToken.current = '';
-    try {
-      await signInFromPage(token);
-    } catch (error) {
+    const tokenBefore = auth().token;
+    const signIn = () => signInFromPage(token, tokenBefore);
+    await signIn().catch((error) => {
       logData('getUserData error', error);
-      heldToken.current ||= token;
-    }
+      // The page may have gone with its tab.
+      retryAtReturns(signIn);
+    });
   }, []);
 
   useFocusEffect(useCallback(() => () => void loginUserFromReceivedData(), [loginUserFromReceivedData]));

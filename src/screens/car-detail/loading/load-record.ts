@@ -4,6 +4,7 @@ import type { CarDetailResponse } from '@/network/operations/car-detail';
 import { RequestFailure } from '@/network/request-failure';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import type { KnownCar } from '@/search/car/known-car';
+import { noteWhetherGone } from '@/store/lists/cars-by-id';
 import { isRecord } from '../rules';
 
 /** The ad was removed: no retry brings it back. */
@@ -11,12 +12,17 @@ export const GONE = 'gone';
 
 const NOT_THERE = [404, 410];
 
+type Found = CarDetailResponse | typeof GONE | undefined;
+
 /** The car's record, what is known of its absence, or nothing after a failure that may pass. */
-export async function loadRecord(
-  car: KnownCar,
-  phone?: string,
-): Promise<CarDetailResponse | typeof GONE | undefined> {
-  const { inspectionID, carID } = car;
+export async function loadRecord(car: KnownCar, phone?: string): Promise<Found> {
+  const record = await findRecord(car, phone);
+  const carId = record === GONE ? car.carID : record?.car?.id;
+  if (carId) noteWhetherGone(carId, record === GONE);
+  return record;
+}
+
+async function findRecord({ inspectionID, carID }: KnownCar, phone?: string): Promise<Found> {
   try {
     // A link may know no more than the car's id.
     const reply = await (inspectionID || !carID

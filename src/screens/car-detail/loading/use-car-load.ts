@@ -22,7 +22,6 @@ import {
   setLoadingRecommended,
 } from '@/store/action-creators';
 import { useAppDispatch } from '@/store/hooks';
-import { noteWhetherGone } from '@/store/lists/cars-by-id';
 import { logEvents, logRecordShown } from '../events';
 import { beginLoad, beginRefresh, type CarLoad, type Visit } from './car-load';
 import { GONE, loadRecord } from './load-record';
@@ -61,7 +60,6 @@ export function useCarLoad(firstVisit: Visit) {
     const phone = loadCount > 0 ? await storage.get(AppConstants.kUserDefaultsPhoneNumberKey) : undefined;
     const record = await loadRecord(asked, phone);
     if (!isCurrent()) return;
-    if (asked.carID && record) noteWhetherGone(asked.carID, record === GONE);
     if (!record && beforeRefresh) {
       apply({ ...beforeRefresh, loadCount, beforeRefresh: undefined });
       endLoadingRecommended();

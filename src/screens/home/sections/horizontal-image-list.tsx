@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
@@ -15,22 +15,20 @@ import { isKSA } from '@/constants/edition';
 import { PhotoImageURL } from '@/helpers/market/photo-image-url';
 import { NavigationService } from '@/navigation/navigation-service';
 import { settings } from '@/platform/settings';
-
-type Logo = { uri: string; width: number };
+import { useLoaded } from '@/platform/views/use-loaded';
 
 const LOGO_HEIGHT = 25;
 
-/** All of them, or none when one cannot be read. */
-async function measureLogos(paths: readonly string[]): Promise<Logo[]> {
+/** Fails when one of them cannot be read. */
+function measureLogos(paths: readonly string[]) {
   const server = settings.APP_API_URL.slice(0, -1);
-  const logos = await Promise.all(
+  return Promise.all(
     paths.map(async (path) => {
       const uri = PhotoImageURL.photoInstance.getUrlPrefix(server, path, false);
-      const size = await measurePicture(uri);
-      return size && { uri, width: size.width * (size.width / size.height) * 0.06 };
+      const { width, height } = await measurePicture(uri);
+      return { uri, width: width * (width / height) * 0.06 };
     }),
   );
-  return logos.every((logo) => logo !== undefined) ? logos : [];
 }
 
 function openEligibilityCheck() {
@@ -50,14 +48,12 @@ type Props = {
 
 /** The banks that finance a car, in the UAE. */
 export const HorizontalImageList = memo(function HorizontalImageList({ title, images }: Props) {
-  const [logos, setLogos] = useState<Logo[]>([]);
+  const logos = useLoaded(
+    useCallback(async () => (!isKSA() && Array.isArray(images) ? measureLogos(images) : []), [images]),
+  );
   const heading = useTranslation(title);
 
-  useEffect(() => {
-    if (!isKSA() && Array.isArray(images)) void measureLogos(images).then(setLogos);
-  }, [images]);
-
-  if (logos.length === 0) return null;
+  if (!logos?.length) return null;
   return (
     <View style={styles.section}>
       <Text role="heading" style={[styles.heading, faces.bold]}>

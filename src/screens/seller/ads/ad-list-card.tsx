@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { DotSeprator } from '@/components/layout/separators';
@@ -29,7 +29,13 @@ export function AdListCard({ item, displayTrim, onItemClick, fromSeller, childre
 
   return (
     <PressArea onPress={onItemClick} style={styles.card}>
-      <Photo key={item.bannerImage} uri={item.bannerImage} />
+      <CustomImage
+        avoidTransform
+        source={item.bannerImage ? { uri: item.bannerImage } : AppImages.PLACE_HOLDER_IMAGE}
+        placeholder={AppImages.PLACE_HOLDER_IMAGE}
+        placeholderContentFit="cover"
+        style={styles.photo}
+      />
       <View style={styles.texts}>
         {children}
         <Text numberOfLines={2} style={[styles.title, faces.bold]}>
@@ -47,18 +53,6 @@ export function AdListCard({ item, displayTrim, onItemClick, fromSeller, childre
       {!fromSeller && <Text style={[styles.title, faces.bold]}>{formatPrice(item.listingPrice)}</Text>}
       {!fromSeller && Number(item.featured_ad) === 1 && <FeaturedRibbon style={styles.ribbon} />}
     </PressArea>
-  );
-}
-
-function Photo({ uri }: { uri?: string }) {
-  const [hasFailed, setFailed] = useState(false);
-  return (
-    <CustomImage
-      avoidTransform
-      source={uri && !hasFailed ? { uri } : AppImages.PLACE_HOLDER_IMAGE}
-      onError={() => setFailed(true)}
-      style={styles.photo}
-    />
   );
 }
 

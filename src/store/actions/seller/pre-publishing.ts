@@ -3,6 +3,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { PrePublishingActionTypes } from '../../action-types';
 import type { CarId } from '../../lists/car-id';
 import type { InspectionBooking, ScheduleInspection } from '../../slices/pre-publishing';
@@ -16,16 +17,19 @@ const fetchInspectionReport =
   (inspectionId: number | string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isCurrent = latestAd.join();
-    try {
+    async function load() {
+      if (!isCurrent()) return;
       const { inspection, scratches } = await ApiService.sharedInstance.getCarDetailInspection(inspectionId);
       if (!isCurrent()) return;
       dispatch({
         type: PrePublishingActionTypes.SET_PRE_PUBLISH_INSPECTION_DATA,
         payload: { inspection, scratches },
       });
-    } catch (error) {
-      logData('ad under creation', error);
     }
+    await load().catch((error) => {
+      logData('ad under creation', error);
+      retryAtReturns(load);
+    });
   };
 
 export const fetchPrepublishingCarData =

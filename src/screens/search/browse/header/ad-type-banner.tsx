@@ -16,8 +16,7 @@ async function loadPicture() {
   const paths = FirebaseManager.sharedInstance.remoteConfig.banner_sheet_images;
   if (!paths) return;
   const uri = `${settings.APP_API_URL}${paths[getLanguageModePostFix()]}`;
-  const size = await measurePicture(uri);
-  return size && { uri, ...size };
+  return { uri, ...(await measurePicture(uri)) };
 }
 
 type AdTypeBannerProps = { loading: boolean; onPress?: () => void };
