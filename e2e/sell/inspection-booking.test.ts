@@ -1,19 +1,23 @@
 import assert from 'node:assert/strict';
+import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
-import { eventsNamed, isOnTop, isTold, tapInDialog } from '../support/app.ts';
+import type { CardKind } from '../../local-backend/selling/gateway.ts';
+import { eventsNamed, goBack, isOnTop, isTold, tapInDialog } from '../support/app.ts';
+import { startInDraft } from '../support/draft.ts';
 import { OOPS } from '../support/failures.ts';
 import { bodiesSentTo, EXPIRED, endSession, signInAgain } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { book, cardPage, chooseSlot, DAY_BOX, feeSummaryOf, payWith } from '../support/sell.ts';
-import { startOnAds } from '../support/seller.ts';
 import { tapAtRest } from '../support/tap.ts';
+
+const BOOKING = 'submit-bookings';
 
 const bankPage = (phone: Phone) => phone.page.frameLocator('iframe[title="Your bank"]');
 
 async function openFees(phone: Phone) {
-  await startOnAds(phone);
-  await phone.openRoute('schedulePricing', feeSummaryOf('uae'));
+  await startInDraft(phone, 'unbooked');
+  await phone.tap('Schedule Inspection');
 }
 
 async function openCardPage(phone: Phone) {
@@ -29,7 +33,6 @@ journey('a changed address stays when the time is changed afterwards', async (ph
   const { carId } = feeSummaryOf('uae').sellLeadcarData;
 
   // From its portal the ad comes with the address that was just saved.
-  await phone.page.evaluate(`localStorage.setItem('userDefaultsIsPrePublishPortalLogin', 'true')`);
   await phone.openRoute('SellerAdsList');
   await phone.openRoute('BasePrePublishPortalScreen', { carId });
   await phone.tap('Schedule Inspection');
@@ -48,7 +51,7 @@ journey('a changed address stays when the time is changed afterwards', async (ph
   await phone.tap('Continue to payment');
   await isOnTop(phone, { name: 'PaymentScreen' });
 
-  const [first, , last] = await bodiesSentTo(phone, 'submit-bookings', 3);
+  const [first, , last] = await bodiesSentTo(phone, BOOKING, 3);
   assert.partialDeepStrictEqual(last, {
     carId,
     address: 'Deira',
@@ -78,8 +81,22 @@ journey('a booking stays with its car, whatever another tab begins meanwhile', a
   await phone.tap('Continue to payment');
   await isOnTop(phone, { name: 'PaymentScreen' });
   const { carId } = own.sellLeadcarData;
-  for (const sent of await bodiesSentTo(phone, 'submit-bookings', 3))
-    assert.partialDeepStrictEqual(sent, { carId });
+  for (const sent of await bodiesSentTo(phone, BOOKING, 3)) assert.partialDeepStrictEqual(sent, { carId });
+});
+
+journey('a time that is changed while the booking is sent is booked before it is paid for', async (phone) => {
+  await openFees(phone);
+  await book(phone);
+  await phone.backend.fault({ path: BOOKING, delayMs: 4000, times: 1 });
+  await phone.tap('Continue to payment');
+  await phone.tap('Change the time');
+  await chooseSlot(phone, 7, '4 pm - 7 pm');
+  await phone.see('We’ve received your request');
+  await isOnTop(phone, { name: 'ReviewAndCheckout' });
+
+  await phone.tap('Continue to payment');
+  await isOnTop(phone, { name: 'PaymentScreen' });
+  assert.equal((await bodiesSentTo(phone, BOOKING, 3)).at(-1)?.slot_id, 3);
 });
 
 journey('a booking that fails can be sent again, and a refused one returns to the times', async (phone) => {
@@ -94,8 +111,8 @@ journey('a booking that fails can be sent again, and a refused one returns to th
   await book(phone);
 
   for (const fault of [
-    { path: 'submit-bookings', status: 500 },
-    { path: 'submit-bookings', body: { status: 200 } },
+    { path: BOOKING, status: 500 },
+    { path: BOOKING, body: { status: 200 } },
     { path: 'update-pre-publishing-profile', status: 500 },
   ]) {
     await phone.backend.fault({ ...fault, times: 1 });
@@ -104,7 +121,7 @@ journey('a booking that fails can be sent again, and a refused one returns to th
   }
 
   await phone.backend.fault({
-    path: 'submit-bookings',
+    path: BOOKING,
     times: 1,
     body: { status: '400', msg: 'Just taken' },
   });
@@ -160,6 +177,29 @@ journey(
     assert.doesNotMatch(reports, /tok_/);
   },
 );
+
+journey('a payment that ends under another car is told there, and its screens know', async (phone) => {
+  await openCardPage(phone);
+  const payUnderAnotherCar = async (card: CardKind) => {
+    await phone.backend.fault({ path: 'api/payment', delayMs: 2500, times: 1 });
+    await payWith(phone, card);
+    await phone.see('Processing payment...');
+    const message = { screenName: 'Detail', car: demoCars.uae.dealer };
+    await phone.page.evaluate(`void standIns.push.tap(${JSON.stringify(message)})`);
+    await isOnTop(phone, { name: 'CarDetail' });
+  };
+
+  await payUnderAnotherCar('declined');
+  await isTold(phone, /^We could not process your payment/);
+  await goBack(phone);
+  await phone.tap('Try again');
+
+  await payUnderAnotherCar('accepted');
+  await phone.see(/is confirmed!$/);
+  await isOnTop(phone, { name: 'CarDetail' });
+  await goBack(phone);
+  await isOnTop(phone, { name: 'SellerAdsList' });
+});
 
 journey('Back leaves a payment under way once, whatever is answered afterwards', async (phone) => {
   await openCardPage(phone);

@@ -15,10 +15,12 @@ import { placeOf } from './rules';
 const FAILURE = 'generic_error_message1';
 
 /** Sends the booking, which replaces the car's earlier one, and goes on from the screen called `from`. */
-export function useSubmitBooking(from: string, goOn: () => void) {
+export function useSubmitBooking(from: string, booking: InspectionBooking, goOn: () => void) {
   const { carObj, adminFee } = useAppSelector((state) => state.prePublishing.scheduleInspection);
   const { isBusy, run } = useChange(changeOf(`inspection, ${from}`, carObj?.carId), {
     failureText: FAILURE,
+    sets: changeOf('inspection', carObj?.carId),
+    holds: [booking.date, booking.selected_slot?.id, ...Object.values(placeOf(booking))],
     // The seller may have opened the times or the address over it.
     staysOpen: true,
     onDone: goOn,
@@ -26,8 +28,8 @@ export function useSubmitBooking(from: string, goOn: () => void) {
       error instanceof Refusal ? chooseAnotherSlot(error.message) : showFailureAlert(error, FAILURE),
   });
 
-  function send(booking: InspectionBooking, extra?: Pick<InspectionBooking, 'selected_slot'>) {
-    return ApiService.sharedInstance.submitInspectionBooking({
+  const send = (extra?: Pick<InspectionBooking, 'selected_slot'>) =>
+    ApiService.sharedInstance.submitInspectionBooking({
       ...placeOf(booking),
       ...extra,
       date: booking.date ?? '',
@@ -39,13 +41,15 @@ export function useSubmitBooking(from: string, goOn: () => void) {
       inspectionFee: adminFee ?? 0,
       status: 0,
     });
-  }
 
   /** `complete` belongs to the booking, and is waited for. */
-  const submit = (request: Parameters<typeof send>, complete?: () => Promise<unknown>) =>
+  const submit = (extra?: Parameters<typeof send>[0], complete?: () => Promise<unknown>) =>
     run(async () => {
-      const { status, msg = '' } = await send(...request);
-      if (status === '400') throw new Refusal(msg);
+      const { status, msg = '' } = await send(extra);
+      if (status === '400') {
+        dropSlotDays();
+        throw new Refusal(msg);
+      }
       if (status !== '201') throw new Error(`The booking was answered with ${status}`);
       await complete?.();
       return translate('bj_success_text_1');
@@ -61,6 +65,5 @@ export const changeTime = () =>
 
 function chooseAnotherSlot(reason: string) {
   alert.show({ title: reason, buttons: [{ text: translate('ok_button') }] });
-  dropSlotDays();
   changeTime();
 }

@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
+import { appScreens } from '@/constants/app-screens';
 import { getAmountDue } from '@/helpers/market/fees';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { ApiService } from '@/network/api-service';
 import { Refusal } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { back } from '@/platform/device/back';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
+import { StateStore } from '@/store/state-store';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
 import { type PaymentRecord, reportPaymentFailure } from './failure-report';
@@ -23,8 +26,8 @@ const ALREADY_BOOKED = 'Your appointment is already booked';
 const REDIRECT_DELAY_MS = 3000;
 const LEAVE_DELAY_MS = 1500;
 
-/** The portal, the fee summary, the appointment, the address, the review, the card, and this screen. */
-const SCREENS_OVER_THE_ADS = 7;
+/** A payment ends on the list of ads below it. */
+const firstScreen = appScreens.base_pre_publish_portal_screen;
 
 /** Never fails. */
 async function charge(payment: PaymentRecord): Promise<Outcome> {
@@ -55,8 +58,11 @@ function logFeePaid() {
 
 export function usePayment({ route, navigation }: ScreenProps<'payment_processing_screen'>) {
   const dispatch = useAppDispatch();
-  const { adminFee, carObj } = useAppSelector((state) => state.prePublishing.scheduleInspection);
-  const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
+  const close = useCloseScreen(firstScreen);
+  // Another tab may begin another booking meanwhile.
+  const [opened] = useState(() => StateStore.getState().prePublishing);
+  const { adminFee, carObj } = opened.scheduleInspection;
+  const booking = opened.scheduleInspectionBookingData;
   const [phase, setPhase] = useState<Phase>('charging');
   const [bankPage, setBankPage] = useState('');
   const [isLeaving, setLeaving] = useState(false);
@@ -68,7 +74,17 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
 
   const { isInFront, run } = useChange(
     changeOf('inspection fee', carObj?.carId),
-    isLeaving ? {} : { onDone: () => setPhase('confirmed'), onFailed: () => setPhase('failed') },
+    isLeaving
+      ? {}
+      : {
+          firstScreen,
+          onEnd(outcome) {
+            if (outcome === 'failed') setPhase('failed');
+          },
+          onDone: () => setPhase('confirmed'),
+          // It stands on the screen.
+          onFailed() {},
+        },
   );
   const hasLeft = useEffectEvent(() => isLeaving || !isInFront());
 
@@ -102,7 +118,7 @@ export function usePayment({ route, navigation }: ScreenProps<'payment_processin
   useEffect(() => begin(), []);
 
   useTimeout(() => setPhase('verifying'), REDIRECT_DELAY_MS, phase === 'redirecting' && !isLeaving);
-  useTimeout(() => navigation.pop(SCREENS_OVER_THE_ADS), LEAVE_DELAY_MS, isLeaving);
+  useTimeout(close, LEAVE_DELAY_MS, isLeaving);
 
   // After a failure Back returns to the card, as on any screen.
   const hasFailed = phase === 'failed';

@@ -18,7 +18,9 @@ export function useAddress(isRevisit: boolean) {
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};
   const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId}`, placeOf(booking));
-  const { isLoading, submit } = useSubmitBooking('address', openReview);
+  const { selected_slot } = booking;
+  const changed = { ...booking, ...place, slot_id: selected_slot?.id, city };
+  const { isLoading, submit } = useSubmitBooking('address', changed, openReview);
 
   function chooseArea() {
     NavigationService.navigate(appScreens.area_selection_screen, {
@@ -35,10 +37,8 @@ export function useAddress(isRevisit: boolean) {
   }
 
   function save() {
-    const { selected_slot } = booking;
-    const changed = { ...booking, ...place, slot_id: selected_slot?.id, city };
     dispatch(setScheduleInspectionBookingData(changed));
-    submit([changed, { selected_slot }]);
+    submit({ selected_slot });
   }
 
   return { city, place, isLoading, chooseArea, chooseParking, save };

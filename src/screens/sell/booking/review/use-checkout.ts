@@ -16,7 +16,7 @@ export function useCheckout() {
   const carId = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.carId) ?? '';
   const { name, email, phone, alternatePhone } = useAppSelector((state) => state.authReducer).authUserObject;
   const openPayment = () => NavigationService.navigate(appScreens.payment_screen);
-  const { isLoading, submit } = useSubmitBooking('review', openPayment);
+  const { isLoading, submit } = useSubmitBooking('review', booking, openPayment);
 
   async function saveContact() {
     const authToken = await storage.get(AppConstants.kUserDefaultsToken);
@@ -30,5 +30,5 @@ export function useCheckout() {
     void dispatch(updatePrePublishingData(authToken, carId));
   }
 
-  return { booking, isLoading, checkOut: () => submit([booking], saveContact) };
+  return { booking, isLoading, checkOut: () => submit(undefined, saveContact) };
 }
