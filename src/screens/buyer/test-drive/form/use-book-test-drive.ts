@@ -47,6 +47,8 @@ export function useBookTestDrive(params: BookTestDriveParams) {
   };
   const { isBusy, run } = useChange(changeOf(AppConstants.TEST_DRIVE_FLOW, carID), {
     ...sent,
+    // In the simplified flow there are no slots below the form.
+    firstScreen: params.bookingData.simplified_test_drive ? undefined : appScreens.test_drive_free_screen,
     onFailed: report,
     onDone: (callBackSuccessMsg) =>
       NavigationService.navigate(appScreens.test_drive_success, {
