@@ -54,8 +54,7 @@ journey('a password is set, then changed with the old one, and the session goes 
 
 journey('as the set-up’s last step it closes two screens, once it is saved', async (phone) => {
   await startOnAds(phone);
-  await phone.openRoute('UserProfile');
-  await seeTitle(phone, 'My Profile');
+  await phone.openRoute('ProfileInfoSetup', { mode: 2 });
   await phone.openRoute('PasswordSetup', { mode: 2, type: 'pre' });
   await seeTitle(phone, 'Complete set-up');
 

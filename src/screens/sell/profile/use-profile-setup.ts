@@ -40,6 +40,8 @@ export function useProfileSetup({ route }: ScreenProps<'profile_info_setup'>) {
 
   const { isBusy, run } = useChange('contact details', {
     failureText: FAILURE,
+    // The set-up goes on from here.
+    staysOpen: true,
     onDone:
       mode === 2
         ? () => NavigationService.navigate(appScreens.password_setup, { authToken, mode: 2, type: 'pre' })

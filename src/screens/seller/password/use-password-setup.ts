@@ -3,9 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { ApiService } from '@/network/api-service';
 import { NONE, storage } from '@/platform/device/storage';
+import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { forSamePerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
@@ -21,8 +25,14 @@ function useIsPasswordAvailable() {
   return isAvailable;
 }
 
-export function usePasswordSetup({ navigation, route }: ScreenProps<'password_setup'>) {
+export function usePasswordSetup({ route }: ScreenProps<'password_setup'>) {
   const { mode = 1, type = '', authToken = '' } = route.params ?? {};
+  const isSetUpStep = mode === 2;
+  // The set-up's last step takes the contact details before it along.
+  const firstScreen = isSetUpStep ? appScreens.profile_info_setup : undefined;
+  const close = useCloseScreen(firstScreen);
+  const dispatch = useAppDispatch();
+  const carId = useAppSelector((state) => state.prePublishing.carId);
   const asksOldPassword = useIsPasswordAvailable() && type === 'post';
   const token = useRef(authToken);
   const form = useForm<PasswordValues>({
@@ -33,8 +43,8 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
 
   const { isBusy, run } = useChange('password', {
     failureText: 'generic_error_message1',
-    // The set-up's last step takes the contact details before it along.
-    onDone: mode === 2 ? () => navigation.pop(2) : undefined,
+    firstScreen,
+    onDone: isSetUpStep ? close : undefined,
   });
 
   async function onPostPublishChangePassword({ newPassword, confirmPassword, oldPassword }: PasswordValues) {
@@ -53,6 +63,8 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
   async function onChangePasswordPressed({ newPassword, confirmPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
     throwRefusal(await api.savePrePublishingPasswordChanges(newPassword, confirmPassword, token.current));
+    // Or the portal below would still ask for the set-up.
+    if (isSetUpStep) await dispatch(updatePrePublishingData(token.current, carId));
     return 'Password changed succesfully!';
   }
 
@@ -61,7 +73,7 @@ export function usePasswordSetup({ navigation, route }: ScreenProps<'password_se
 
   return {
     control: form.control,
-    isSetUpStep: mode === 2,
+    isSetUpStep,
     asksOldPassword,
     hasText: Object.values(form.watch()).some(Boolean),
     isPasswordChangeLoading: isBusy,
