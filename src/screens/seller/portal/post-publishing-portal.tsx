@@ -59,7 +59,7 @@ export function PostPublishingPortal(props: ScreenProps<'base_seller'>) {
         {portal.isLoading && <Spinner />}
         {!portal.isLoading && !portal.hasAd && <NoAd isError={portal.isError} />}
         {portal.hasAd && <Body portal={portal} removeAd={props.route.params?.fromDeleteAccountScreen} />}
-        <AbsoluteSpinner isVisible={portal.fetchingAlgoliaData} />
+        <AbsoluteSpinner isVisible={portal.isPreparing} />
       </View>
       <DropDownAlert ref={portal.toast} alertMessage="Specification updated successfully!" />
     </View>

@@ -20,9 +20,10 @@ import type { ScreenProps } from '@/navigation/route-params';
 import type { ShowToast } from '@/navigation/seller-params';
 import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
-import { reloadBuyersLists } from '@/store/actions/seller/published-car';
+import { refreshPublishedAd, reloadBuyersLists } from '@/store/actions/seller/published-car';
 import { leaveSellerScreens } from '@/store/actions/seller/session';
 import { useAppDispatch } from '@/store/hooks';
+import { StateStore } from '@/store/state-store';
 import { logFeatureAdTapped, logHassleFreeTapped } from './events';
 import { awaitsCheck, isFeatured } from './rules';
 import { usePortalAd } from './use-portal-ad';
@@ -42,7 +43,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   const { ad, authToken } = loaded;
   const isAutarko = isAutarkoAd(ad);
 
-  const [fetchingAlgoliaData, setFetchingAlgoliaData] = useState(false);
+  const [isPreparing, setPreparing] = useState(false);
   const toast = useRef<DropDownAlertHandle>(null);
   const inspectionSheet = useRef<BottomSheetHandle>(null);
   const isOnSellerWeb = useRef(false);
@@ -54,11 +55,19 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     leaveTimer.start(() => navigation.isFocused() && navigation.goBack(), ADS_LIST_DELAY_MS);
   }
 
-  function createFeatureAd(isFromTap = false) {
+  async function createFeatureAd(isFromTap = false) {
     if (isFeatured(ad)) return;
     if (isFromTap) logFeatureAdTapped(ad);
     if (toBoolien(ad.showFeaturedAdScheduleInspectionSheet))
       return inspectionSheet.current?.openBottomSheet();
+
+    // It may have been paid for on a page that was left before it said so.
+    setPreparing(true);
+    await dispatch(refreshPublishedAd());
+    setPreparing(false);
+    const { postPublishingCarData } = StateStore.getState().postPublishing;
+    if (!navigation.isFocused() || isFeatured(postPublishingCarData)) return;
+
     NavigationService.navigate(appScreens.featured_ad_webview, {
       inspectionId: ad.inspectionId ?? '',
       onGoBack(result) {
@@ -104,11 +113,11 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   }
 
   async function navigateToDetailScreen() {
-    setFetchingAlgoliaData(true);
+    setPreparing(true);
     const hits = await AlgoliaManager.sharedInstance
       .getListingObjectWithCarIds([String(ad.carId ?? 0)], 'SellerPortal', 'DETAIL_CAR')
       .catch(() => undefined);
-    setFetchingAlgoliaData(false);
+    setPreparing(false);
 
     if (!navigation.isFocused()) return;
     if (!hits) return showErrorAlert('car_details_validation_alert');
@@ -121,7 +130,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   return {
     ...loaded,
     isAutarko,
-    fetchingAlgoliaData,
+    isPreparing,
     toast,
     inspectionSheet,
     showToast,
