@@ -90,6 +90,27 @@ journey(
   },
 );
 
+journey('an ad goes live with the price that was just set, or not at all', async (phone) => {
+  const carId = await startInReview(phone, 'verified');
+  await phone.tap('Pricing');
+  const price = phone.role('slider', 'Advertising Price');
+  await price.press('ArrowDown');
+  const lowered = Number(await price.getAttribute('aria-valuenow'));
+  const slow = { path: 'update-pre-publishing-ad', delayMs: 3000, times: 1 };
+
+  await phone.backend.fault({ ...slow, status: 500 });
+  await phone.tap('Update Advertising Price');
+  await publish(phone);
+  await isTold(phone, /^Oops/);
+  assert.deepEqual(await phone.backend.requests('publish-car'), []);
+
+  await phone.backend.fault(slow);
+  await phone.tap('Update Advertising Price');
+  await publish(phone);
+  await phone.see(/^Your ad is now live/);
+  assert.equal((await findCar(phone, `carID=${carId}`)).salePrice, lowered);
+});
+
 journey(
   'in the review the price can only fall, and the last price says why it was refused',
   async (phone) => {

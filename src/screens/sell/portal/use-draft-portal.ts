@@ -13,7 +13,7 @@ import { setPortalType } from '@/store/actions/seller/sell';
 import { leaveIfLoggedOut } from '@/store/actions/seller/session';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useChange } from '@/widgets/change/use-change';
-import { publishingOf, rememberAsPublished } from '../published';
+import { publishingOf } from '../published';
 import { useDraft } from '../use-draft';
 
 /** Loads the ad, and gives way to another screen when it is not one under creation. */
@@ -42,7 +42,7 @@ export function useDraftPortal({ route, navigation }: ScreenProps<'base_pre_publ
     staysOpen: true,
     onDone(message) {
       showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
-      void rememberAsPublished(carId).then(giveWayToPublishedAd);
+      void giveWayToPublishedAd();
     },
   });
 
