@@ -4,6 +4,9 @@ import { getPhoneNumber } from '@/helpers/phone';
 import { StringHelper } from '@/helpers/string-helper';
 import type { ContactDetails } from './params';
 
+/** What the set-up and a booking both set on the seller's ads. */
+export const CONTACT_DETAILS = 'contact details';
+
 /** The messages are text keys. */
 export const contactSchema = z.object({
   name: z.string().check(z.trim(), z.minLength(1, 'name_error')),

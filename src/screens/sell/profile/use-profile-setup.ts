@@ -12,7 +12,7 @@ import { rememberPerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { refusalOf } from '../throw-unless-saved';
 import type { ContactDetails } from './params';
-import { contactSchema, openingValuesOf, storedEntriesOf } from './rules';
+import { CONTACT_DETAILS, contactSchema, openingValuesOf, storedEntriesOf } from './rules';
 
 const FAILURE = 'generic_error_message1';
 
@@ -38,7 +38,7 @@ export function useProfileSetup({ route }: ScreenProps<'profile_info_setup'>) {
     mode: 'onTouched',
   });
 
-  const { isBusy, run } = useChange('contact details', {
+  const { isBusy, run } = useChange(CONTACT_DETAILS, {
     failureText: FAILURE,
     // The set-up goes on from here.
     staysOpen: true,
@@ -56,7 +56,7 @@ export function useProfileSetup({ route }: ScreenProps<'profile_info_setup'>) {
     if (isRefusal(reply)) throw refusalOf(reply, FAILURE);
 
     refreshDetails?.();
-    if (isSamePerson()) void keepContact(contact);
+    if (isSamePerson()) await keepContact(contact);
     return translate('contact_info_success');
   }
 

@@ -5,6 +5,9 @@ import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { inTurn } from '@/widgets/change/in-turn';
+import { CONTACT_DETAILS } from '../../profile/rules';
 import { useOpenedBooking } from '../use-opened-booking';
 import { useSubmitBooking } from '../use-submit-booking';
 
@@ -14,11 +17,11 @@ export function useCheckout() {
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const carId = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj?.carId) ?? '';
-  const { name, email, phone, alternatePhone } = useAppSelector((state) => state.authReducer).authUserObject;
   const openPayment = () => NavigationService.navigate(appScreens.payment_screen);
   const { isLoading, submit } = useSubmitBooking('review', booking, openPayment);
 
   async function saveContact() {
+    const { name, email, phone, alternatePhone } = AuthenticationManager.sharedInstance.user;
     const authToken = await storage.get(AppConstants.kUserDefaultsToken);
     await ApiService.sharedInstance.savePrePublishingProfileChanges(
       name,
@@ -30,5 +33,9 @@ export function useCheckout() {
     void dispatch(updatePrePublishingData(authToken, carId));
   }
 
-  return { booking, isLoading, checkOut: () => submit(undefined, saveContact) };
+  return {
+    booking,
+    isLoading,
+    checkOut: () => submit(undefined, () => inTurn(CONTACT_DETAILS, saveContact)),
+  };
 }
