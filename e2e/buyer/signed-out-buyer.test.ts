@@ -47,6 +47,23 @@ async function beginQuestion(phone: Phone) {
   await phone.tap('Submit');
 }
 
+journey('a test drive is sent though an unfinished sign-in lies under the car’s page', async (phone) => {
+  await phone.backend.configure({ simplified_test_drive: '1' });
+  await phone.start();
+  await phone.openRoute('LoginScreen', { login_otp_category: 'CATEGORY_LOGIN', screenOrigin: 'Home' });
+  await phone.page.evaluate(`void standIns.push.tap({ screenName: 'Detail', car: ${uae.inspected} })`);
+  await chooseAction(phone, 'Test drive the car');
+  await phone.tap('Submit request');
+  await passGate(phone);
+
+  await isOnTop(phone, { name: 'TestDriveSuccess' });
+  assert.equal((await phone.backend.requests(ENQUIRY)).length, 1);
+  await phone.tap('Go back');
+  await isOnTop(phone, { name: 'CarDetail' });
+  await phone.tap('Go back');
+  await isOnTop(phone, { name: 'HomeScreen' });
+});
+
 journey(
   'a test drive goes out with the first code, once, however often its buyer needs to sign in',
   async (phone) => {

@@ -1,37 +1,49 @@
 import assert from 'node:assert/strict';
 import { appScreens } from '../../src/constants/app-screens.ts';
-import { eventsNamed, seeTitle } from '../support/app.ts';
+import { eventsNamed, goBack, isOnTop, seeTitle } from '../support/app.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { tapAtRest } from '../support/tap.ts';
 
+const LIST = 'Hot deals on wheels 🔥';
+
 const seeActiveTab = ({ page }: Phone, name: string) =>
   page.getByRole('tab', { name, selected: true }).waitFor();
 
-journey('a shared route opens in the active tab, and an open one is returned to', async (phone) => {
-  await phone.start();
-  const withDot = phone.role('tab', 'Notifications').locator('img[src*="bell-unread"]');
-  await withDot.waitFor();
-  await phone.tap('Notifications', 'tab');
-  await phone.openRoute(appScreens.user_profile);
-  await seeTitle(phone, 'My Profile');
-  assert.equal(await phone.role('tab').count(), 0);
+journey(
+  'a shared route opens in the active tab, an open list is returned to, an explanation is not',
+  async (phone) => {
+    await phone.start();
+    const withDot = phone.role('tab', 'Notifications').locator('img[src*="bell-unread"]');
+    await withDot.waitFor();
+    await phone.tap('Notifications', 'tab');
+    await phone.openRoute(appScreens.featured_listing);
+    await seeTitle(phone, LIST);
+    assert.equal(await phone.role('tab').count(), 0);
 
-  await phone.openRoute(appScreens.password_setup);
-  await seeActiveTab(phone, 'Notifications');
+    await phone.openRoute(appScreens.password_setup);
+    await seeActiveTab(phone, 'Notifications');
 
-  await phone.openRoute(appScreens.user_profile);
-  await seeTitle(phone, 'My Profile');
-  await phone.tap('Go back');
-  await seeTitle(phone, 'Notifications');
-  assert.equal(await phone.role('button', 'Go back').count(), 0);
+    await phone.openRoute(appScreens.featured_listing);
+    await seeTitle(phone, LIST);
+    await phone.tap('Go back');
+    await seeTitle(phone, 'Notifications');
+    assert.equal(await phone.role('button', 'Go back').count(), 0);
 
-  const opened = await eventsNamed(phone, 'Notification_Screen_Opened');
-  assert.deepEqual(
-    opened.map((params) => params.Unviewed),
-    ['Yes'],
-  );
-});
+    const { deal_type_detail: explanation, featured_listing: list } = appScreens;
+    for (const name of [explanation, list, explanation, explanation]) await phone.openRoute(name);
+    for (const name of [list, explanation]) {
+      await goBack(phone);
+      await isOnTop(phone, { name });
+    }
+
+    const opened = await eventsNamed(phone, 'Notification_Screen_Opened');
+    assert.deepEqual(
+      opened.map((params) => params.Unviewed),
+      ['Yes'],
+    );
+  },
+);
 
 journey("a stack's own route switches to its tab, and Back walks home and then stays", async (phone) => {
   await phone.start();

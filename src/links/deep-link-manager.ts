@@ -2,7 +2,6 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
-import { createLatest } from '@/helpers/latest';
 import { resetFinanceSelectedValues } from '@/helpers/market/finance';
 import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
@@ -20,6 +19,7 @@ import { LAUNCH, setAppUpdateLoadingState, setAppUpdateState } from '@/store/app
 import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { isWebAddress } from './address';
+import { beginArrival } from './arrival';
 import { takeLaunchLink } from './launch-link';
 import { WebUrlParser } from './web-url-parser';
 import {
@@ -36,15 +36,14 @@ const { dynamicLink, pushNotification } = AnalyticsEventNames.DETAIL_SOURCE_HASH
 
 let instance: DeepLinkManager | undefined;
 
-/** Turns every address that reaches the app into navigation. Of two links under way the later one wins. */
+/** Turns every address that reaches the app into navigation. */
 export class DeepLinkManager {
   static get sharedInstance() {
     instance ??= new DeepLinkManager();
     return instance;
   }
 
-  #latestLink = createLatest();
-  #isStillThere = () => true;
+  #isCurrent = () => true;
 
   initDeepLinkListeners() {
     incomingLinks.onURL((url) =>
@@ -93,8 +92,7 @@ export class DeepLinkManager {
       const address = handleAdjustUrl(unwrapped);
       const url = removeLanguageSlang(decodeURIComponent(address));
       if (!url) return;
-      this.#latestLink.begin();
-      this.#isStillThere = NavigationService.rememberPlace();
+      this.#isCurrent = beginArrival();
 
       if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url);
       if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink);
@@ -112,15 +110,8 @@ export class DeepLinkManager {
     });
   }
 
-  /** Whether the link is still the last one, and its user where it came in. */
-  #watchLink() {
-    const isLatest = this.#latestLink.join();
-    const isStillThere = this.#isStillThere;
-    return () => isLatest() && isStillThere();
-  }
-
   async handleUsedCarsNavigation(url: string) {
-    const isCurrent = this.#watchLink();
+    const isCurrent = this.#isCurrent;
     await resetFinanceSelectedValues();
     if (!isCurrent()) return;
     // The list must not ask with the finance choices of the search before.
@@ -163,7 +154,7 @@ export class DeepLinkManager {
 
   /** The page itself says that a car is no longer on sale. */
   async navigateToDetailScreen([carId = '']: string[], isDynamicLink: boolean, subScreen = '') {
-    const isCurrent = this.#watchLink();
+    const isCurrent = this.#isCurrent;
     const cars = await AlgoliaManager.sharedInstance
       .getListingObjectWithCarIds(
         [carId],

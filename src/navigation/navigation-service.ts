@@ -3,7 +3,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens, type RouteName } from '@/constants/app-screens';
 import { isDev, isKSA } from '@/constants/edition';
 import type { ParamList, ParamsOf } from './route-params';
-import { isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
+import { isReturnedTo, isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
 
 type Navigator = NavigationContainerRef<ParamList>;
 type StackState = { routes: readonly { name: string }[] };
@@ -37,22 +37,30 @@ function stackOf({ name, params, state }: TabRoute): StackState {
   );
 }
 
-/** A shared route opens in the active tab, a stack's own route in its tab; an open screen is returned to. */
+const isOnTop = (...names: RouteName[]) => names.some((name) => name === ready()?.getCurrentRoute()?.name);
+
+/**
+ * A shared route opens in the active tab, a stack's own route in its tab. One that is on top already takes the new
+ * parameters; an open list, portal or step that lies deeper is returned to.
+ */
 function navigate<Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) {
   const active = activeTab();
   if (!active) return;
   if (isTab(routeName)) return ready()?.dispatch(CommonActions.navigate(routeName, params));
 
   const tab = tabOwning(routeName) ?? (active.name as TabName);
-  const isFirstScreen = OWN_ROUTES[tab][0] === routeName;
   // A stack that exists is told directly. Through its tab it would obey only when it next draws, and undo
   // whatever was opened in between.
   const target = stackKeyOf(tab);
-  ready()?.dispatch(
-    target
-      ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
-      : CommonActions.navigate(tab, { screen: routeName, params, initial: isFirstScreen, pop: true }),
-  );
+  if (!target) {
+    const initial = OWN_ROUTES[tab][0] === routeName;
+    ready()?.dispatch(CommonActions.navigate(tab, { screen: routeName, params, initial, pop: true }));
+  } else if (isReturnedTo(routeName) || isOnTop(routeName)) {
+    ready()?.dispatch({ ...CommonActions.navigate(routeName, params, { pop: true }), target });
+  } else {
+    if (tab !== active.name) ready()?.dispatch(CommonActions.navigate(tab));
+    ready()?.dispatch({ ...StackActions.push(routeName, params), target });
+  }
 }
 
 function popToTop() {
@@ -60,10 +68,30 @@ function popToTop() {
   if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
 }
 
+/** Where the app has taken the user from a screen, unasked. */
+const takenTo = new Map<string, string>();
+
+const currentKey = () => ready()?.getCurrentRoute()?.key;
+
+/** The open sheets, each with the key of its screen. */
+const sheets = new Set<{ screen: string }>();
+
+const sheetsInFront = () => [...sheets].filter(({ screen }) => screen === currentKey());
+
 const stacks = () => (ready()?.getRootState()?.routes ?? []).flatMap(({ state }) => (state ? [state] : []));
 
 /** The keys of all screens but each tab's first. */
 const openScreens = () => stacks().flatMap(({ routes }) => routes.slice(1).map(({ key }) => key ?? ''));
+
+/** For what the app opens or closes by itself, which is no sign that the user has left. */
+function byItself(move: () => void) {
+  const from = currentKey();
+  move();
+  const to = currentKey();
+  if (!from || !to || from === to) return;
+  takenTo.delete(to);
+  takenTo.set(from, to);
+}
 
 /** Closes those that are still open, with whatever lies on top of them. */
 function closeScreens(keys: string[]) {
@@ -95,13 +123,33 @@ export const NavigationService = {
 
   isReady: () => ready() !== undefined,
 
-  /** For what opens by itself after a wait: tells whether the user is still where it was asked for. */
+  /**
+   * For what opens by itself after a wait: tells whether the user is still where it was asked for, and has opened no
+   * sheet since.
+   */
   rememberPlace() {
-    const place = ready()?.getCurrentRoute()?.key;
-    return () => place === undefined || place === ready()?.getCurrentRoute()?.key;
+    let place = currentKey();
+    if (place) takenTo.delete(place);
+    const known = sheetsInFront();
+    return () => {
+      while (place && takenTo.has(place)) place = takenTo.get(place);
+      const isThere = place === undefined || place === currentKey();
+      return isThere && sheetsInFront().every((sheet) => known.includes(sheet));
+    };
   },
 
-  isOnTop: (...names: RouteName[]) => names.some((name) => name === ready()?.getCurrentRoute()?.name),
+  byItself,
+
+  /** A sheet stands over the screen of this key until the result is called. */
+  cover(screen: string) {
+    const sheet = { screen };
+    sheets.add(sheet);
+    return () => void sheets.delete(sheet);
+  },
+
+  isCovered: () => sheetsInFront().length > 0,
+
+  isOnTop,
 
   navigate,
 
@@ -118,7 +166,7 @@ export const NavigationService = {
 
   openScreens,
 
-  closeScreens,
+  closeScreens: (keys: string[]) => byItself(() => closeScreens(keys)),
 
   resetStack,
 

@@ -133,6 +133,14 @@ test.each([
   while (alert.current()) alert.close();
 });
 
+test.each([
+  ['notifications', { screenName: 'Detail', car: ON_SALE }, { carIds: `${SOLD}` }, 'FeaturedListing'],
+  ['links', { deepLink: CAR_LINK }, { screenName: 'Detail', car: ON_SALE }, 'CarDetail'],
+])('of two %s under way, the later one opens', async (_, first, second, screen) => {
+  await Promise.all([first, second].map((payload) => opened(payload)));
+  expect(navigate.mock.calls).toEqual([[screen, expect.anything()]]);
+});
+
 test('a seller’s message leaves its car for the Sell tab', async () => {
   expect(await opened({ screenName: 'sellerLogin', car: 10_001 })).toEqual([['label_sell']]);
   expect(await storage.getObject('notificationParams')).toEqual({ car: '10001', subScreenName: '' });

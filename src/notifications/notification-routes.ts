@@ -6,6 +6,7 @@ import { lookup } from '@/constants/lookup';
 import { logData } from '@/helpers/debug-helpers';
 import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
+import { beginArrival } from '@/links/arrival';
 import { DeepLinkManager } from '@/links/deep-link-manager';
 import { NavigationService } from '@/navigation/navigation-service';
 import { alert } from '@/platform/device/alert';
@@ -28,10 +29,13 @@ const ORIGIN = algoliaRequestOriginMapper.NOTIFICATION;
 
 /** The first key that is there decides. Fails when what it names cannot be fetched; false when the user knows already. */
 export async function openTarget(payload: PushPayload): Promise<unknown> {
+  const isCurrent = beginArrival();
   if (checkPushNotificationDataForCarIdstoDisplayString(payload))
-    return handleCustomListNotification(payload);
-  if (checkPushNotificationDataForFeaturedString(payload)) return handleFeaturedListNotification(payload);
-  if (checkPushNotificationDataForScreenNameKey(payload)) return handleSpecificScreenNotification(payload);
+    return handleCustomListNotification(payload, isCurrent);
+  if (checkPushNotificationDataForFeaturedString(payload))
+    return handleFeaturedListNotification(payload, isCurrent);
+  if (checkPushNotificationDataForScreenNameKey(payload))
+    return handleSpecificScreenNotification(payload, isCurrent);
   if (checkPushNotificationDataForWebLinkKey(payload))
     return DeepLinkManager.sharedInstance.handleNavigation(textOf(payload.deepLink));
 }
@@ -59,13 +63,12 @@ function maintainCarIDOrder(listings: ListingHit[], ids: string[]) {
   return listings.sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-async function handleCustomListNotification(payload: PushPayload) {
+async function handleCustomListNotification(payload: PushPayload, isCurrent: () => boolean) {
   const ids = textOf(payload.carIds).split(',').filter(isNumeric);
   if (ids.length === 0) return;
-  const isStillThere = NavigationService.rememberPlace();
   const eventId = textOf(payload.eventId) || '0';
   const listings = await findCars([...new Set(ids)]);
-  if (!isStillThere()) return;
+  if (!isCurrent()) return;
   if (listings.length === 0) return tellCarsGone();
 
   NavigationService.navigate(appScreens.featured_listing, {
@@ -93,13 +96,12 @@ function getListingObjectWithFilter(filters: string) {
   );
 }
 
-async function handleFeaturedListNotification(payload: PushPayload) {
+async function handleFeaturedListNotification(payload: PushPayload, isCurrent: () => boolean) {
   const title = textOf(payload.featuredString);
   const filters = AppConstants.FILTER_STRING_DICTIONARY[title];
   if (!filters) return;
-  const isStillThere = NavigationService.rememberPlace();
   const { hits, nbPages } = await getListingObjectWithFilter(filters);
-  if (!isStillThere()) return;
+  if (!isCurrent()) return;
   if (hits.length === 0) return tellCarsGone();
 
   NavigationService.navigate(appScreens.featured_listing, {
@@ -107,7 +109,7 @@ async function handleFeaturedListNotification(payload: PushPayload) {
   });
 }
 
-async function handleSpecificScreenNotification(payload: PushPayload) {
+async function handleSpecificScreenNotification(payload: PushPayload, isCurrent: () => boolean) {
   const subScreenName = textOf(payload.subScreenName);
   switch (payload.screenName) {
     case appScreens.sell_flow1:
@@ -118,19 +120,18 @@ async function handleSpecificScreenNotification(payload: PushPayload) {
     case 'NotificationHistory':
       return NavigationService.navigate(appScreens.notification, { type: subScreenName });
     case 'Detail':
-      return handleCarDetailNotification(payload);
+      return handleCarDetailNotification(payload, isCurrent);
     default:
       logData('A push message names a screen that nobody knows', payload);
   }
 }
 
-async function handleCarDetailNotification(payload: PushPayload) {
+async function handleCarDetailNotification(payload: PushPayload, isCurrent: () => boolean) {
   const carId = textOf(payload.car);
   if (!isNumeric(carId)) return;
 
-  const isStillThere = NavigationService.rememberPlace();
   const [listing] = await findCars([carId]);
-  if (!isStillThere()) return;
+  if (!isCurrent()) return;
   // What the search lacks, the page finds on record, or says that it is no longer on sale.
   const data: KnownCar = listing ?? { carID: Number(carId) };
 

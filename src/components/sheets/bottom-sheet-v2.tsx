@@ -7,6 +7,7 @@ import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';
 import { useTranslation } from '../texts/use-translation';
 import { BottomSheetHeader } from './bottom-sheet-header';
+import { useCover } from './use-cover';
 
 export type BottomSheetV2Props = {
   visible: boolean;
@@ -34,6 +35,7 @@ export function BottomSheetV2({
   children,
 }: BottomSheetV2Props) {
   const { progress, isShown } = usePresence(visible, SLIDE_MS);
+  useCover(visible);
   const { height } = useWindowDimensions();
   const insets = useInsets();
   const label = useTranslation(headerText, isHeaderTextDynamic);

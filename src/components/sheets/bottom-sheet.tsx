@@ -10,6 +10,7 @@ import { useInsets } from '../layout/use-insets';
 import { usePresence } from '../motion';
 import { useTranslation } from '../texts/use-translation';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from './bottom-sheet-header';
+import { useCover } from './use-cover';
 import { useDragDown } from './use-drag-down';
 
 export type BottomSheetHandle = { openBottomSheet(): void; closeBottomSheet(): void };
@@ -77,6 +78,7 @@ function OpenedSheet({
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const { progress, isShown } = usePresence(isOpen, openDuration, duration);
+  useCover(isOpen);
   const [drawnHeight, setDrawnHeight] = useState(0);
   const drag = useDragDown(height, close);
   const label = useTranslation(headerText, header.isDynamic);

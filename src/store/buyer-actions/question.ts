@@ -50,11 +50,13 @@ export function showQuestionSuccess(
   { paymentMode, similarCars, data }: Pick<Question, 'paymentMode' | 'similarCars' | 'data'>,
   callBackSuccessMsg: string,
 ) {
-  NavigationService.navigate(appScreens.test_drive_success, {
-    paymentMode,
-    similarCars,
-    data,
-    callBackSuccessMsg,
-    callingScreen: 'AskAQuestion',
-  });
+  NavigationService.byItself(() =>
+    NavigationService.navigate(appScreens.test_drive_success, {
+      paymentMode,
+      similarCars,
+      data,
+      callBackSuccessMsg,
+      callingScreen: 'AskAQuestion',
+    }),
+  );
 }

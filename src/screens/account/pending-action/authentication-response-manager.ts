@@ -90,12 +90,14 @@ export class AuthenticationResponseManager {
     if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response));
     navigation.goBack();
     navigation.params.sent?.forget?.();
-    NavigationService.navigate(appScreens.test_drive_success, {
-      paymentMode,
-      similarCars,
-      data,
-      callingScreen,
-    });
+    NavigationService.byItself(() =>
+      NavigationService.navigate(appScreens.test_drive_success, {
+        paymentMode,
+        similarCars,
+        data,
+        callingScreen,
+      }),
+    );
   }
 
   async handleMakeOfferResponse(params: Completion<'MakeOffer'>) {

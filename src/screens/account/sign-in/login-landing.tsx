@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { BotCheckWidget } from '@/platform/views/bot-check';
 import { SCREENS, UserLoginScreensSlug } from '@/store/user/login-constants';
 import type { PlainSignIn } from '../params';
+import { useLeaveSignedIn } from '../use-leave-signed-in';
 import { CodeStep } from './code-step';
 import { PhoneStep } from './phone-step';
 import { TermAndConditionModal } from './term-and-condition-modal';
@@ -26,6 +27,7 @@ const KEYBOARD_GAP = 150;
 
 export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>) {
   const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.isFocused);
+  useLeaveSignedIn(!route.params?.apiParams);
   const [areTermsVisible, setTermsVisible] = useState(false);
   const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
   // The back arrow leads elsewhere.

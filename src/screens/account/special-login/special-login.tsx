@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';
 import type { PlainSignIn } from '../params';
+import { useLeaveSignedIn } from '../use-leave-signed-in';
 
 const { colors, styleConstants, typography } = AppTheme;
 
@@ -28,6 +29,7 @@ function spacedNumber(phone: string) {
 export function SpecialLogin({ navigation, route }: ScreenProps<'special_login_screen'>) {
   const { name, phone } = useAppSelector((state) => state.authReducer.authUserObject);
   const translate = useTranslate();
+  useLeaveSignedIn();
 
   const signIn: PlainSignIn = {
     login_otp_category: AppConstants.CATEGORY_LOGIN,

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { CarDetailParams } from '../params';
 import { isOnSale } from '../rules';
 import type { PageProps } from '../use-car-detail';
@@ -26,7 +27,7 @@ export function PageChores({ page, actions, subScreen }: Props) {
   const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
   useEffect(() => {
     if (!isLinkDue || !wantedScreen.current) return;
-    actions.handleSubScreenNavigation(wantedScreen.current);
+    if (!NavigationService.isCovered()) actions.handleSubScreenNavigation(wantedScreen.current);
     wantedScreen.current = undefined;
   }, [isLinkDue, actions]);
 

@@ -43,6 +43,7 @@ export function useExits({ navigation, route }: ScreenProps<'eligibility_criteri
     } catch (error) {
       return logData('error on apply financing filter', error);
     }
+    if (!navigation.isFocused()) return;
     navigateBack();
     if (from === FROM_HOME_SCREEN) NavigationService.navigate(appScreens.browse);
   }

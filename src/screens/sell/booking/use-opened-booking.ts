@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { NavigationService } from '@/navigation/navigation-service';
 import { StateStore } from '@/store/state-store';
 
 const heldBooking = () => StateStore.getState().prePublishing.scheduleInspection;
@@ -14,7 +15,7 @@ export function useOpenedBooking() {
 
   useFocusEffect(
     useCallback(() => {
-      if (heldBooking() !== opened) navigation.goBack();
+      if (heldBooking() !== opened) NavigationService.byItself(navigation.goBack);
     }, [opened, navigation]),
   );
 }

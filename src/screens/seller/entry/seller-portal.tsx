@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { useLatest } from '@/helpers/use-latest';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteParams, ScreenProps } from '@/navigation/route-params';
 import { takeSellerHandOver } from '@/notifications/seller-hand-over';
 import { hasSellerSession, portalOverAds } from './ways-in';
@@ -19,14 +21,22 @@ async function checkForUserSession(params: RouteParams['SellerPortalBottom'] = {
   return { index: 0, routes: [{ name: appScreens.seller_ads_list, params: { screenName, originScreen } }] };
 }
 
-/** The Sell tab's door. It shows nothing, and gives way to the seller page, the ads or a car's portal. */
+/**
+ * The Sell tab's door. It shows nothing, and gives way to the seller page, the ads or a car's portal. Where another tab
+ * has opened a screen over it, that one stays until the seller goes back.
+ */
 export function SellerPortal({ navigation, route }: ScreenProps<'seller_portal_bottom'>) {
   const latest = useLatest();
 
-  useEffect(() => {
-    const isCurrent = latest.begin();
-    void checkForUserSession(route.params).then((stack) => isCurrent() && navigation.reset(stack));
-  }, [latest, navigation, route.params]);
+  useFocusEffect(
+    useCallback(() => {
+      const isCurrent = latest.begin();
+      const isOnTop = () => navigation.getState().routes.at(-1)?.key === route.key;
+      void checkForUserSession(route.params).then((stack) => {
+        if (isCurrent() && isOnTop()) NavigationService.byItself(() => navigation.reset(stack));
+      });
+    }, [latest, navigation, route.key, route.params]),
+  );
 
   return null;
 }

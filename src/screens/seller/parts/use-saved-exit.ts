@@ -1,17 +1,18 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { AppTheme } from '@/constants/app-theme';
 import { useTimeout } from '@/helpers/use-timeout';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 
 const EXIT_DELAY_MS = 1600;
 
 /** How a screen that has changed the ad ends: a green toast, and a moment later back to the portal. */
 export function useSavedExit() {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const isFocused = useIsFocused();
   const [hasBegun, setBegun] = useState(false);
-  useTimeout(() => navigation.goBack(), EXIT_DELAY_MS, hasBegun && isFocused);
+  useTimeout(closeScreen, EXIT_DELAY_MS, hasBegun && isFocused);
 
   function begin(message: string) {
     showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });

@@ -18,6 +18,7 @@ import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import type { ShowToast } from '@/navigation/seller-params';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import type { Id } from '@/network/wire';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { refreshPublishedAd, reloadBuyersLists } from '@/store/actions/seller/published-car';
@@ -48,11 +49,12 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   const inspectionSheet = useRef<BottomSheetHandle>(null);
   const isOnSellerWeb = useRef(false);
   const leaveTimer = useTimer();
+  const closeScreen = useCloseScreen();
 
   const showToast: ShowToast = (message, color) => toast.current?.showAlert({ message, color });
 
   function navigateToAdsList() {
-    leaveTimer.start(() => navigation.isFocused() && navigation.goBack(), ADS_LIST_DELAY_MS);
+    leaveTimer.start(() => navigation.isFocused() && closeScreen(), ADS_LIST_DELAY_MS);
   }
 
   async function createFeatureAd(isFromTap = false) {
@@ -90,7 +92,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
 
   function navigateToSubScreenIfDefined() {
     setSubScreenDue(false);
-    if (navigation.isFocused()) lookup(sections)[subScreenName]?.();
+    if (navigation.isFocused() && !NavigationService.isCovered()) lookup(sections)[subScreenName]?.();
   }
   useTimeout(navigateToSubScreenIfDefined, SUB_SCREEN_DELAY_MS, isSubScreenDue && subScreenName !== '');
   useEffect(() => navigation.addListener('blur', () => setSubScreenDue(false)), [navigation]);

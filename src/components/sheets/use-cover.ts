@@ -1,0 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import { NavigationService } from '@/navigation/navigation-service';
+
+/** While a sheet is open, nothing opens by itself under it. */
+export function useCover(isOpen: boolean) {
+  const screen = useContext(NavigationRouteContext)?.key;
+  useEffect(() => (isOpen && screen ? NavigationService.cover(screen) : undefined), [isOpen, screen]);
+}
