@@ -84,6 +84,17 @@ test('a screen puts right what it shows of its change, in front or covered, and 
   remove();
 });
 
+test('of two senders on one screen the one with something to show tells the outcome', async () => {
+  const onDone = jest.fn();
+  const isInFront = () => true;
+  const removals = [{}, { onDone }].map((endings) =>
+    addSender('badge 1', { isInFront, close() {}, endings: () => endings }),
+  );
+  await runChange('badge 1', async () => 'Applied');
+  expect([onDone.mock.calls, told]).toEqual([[['Applied']], []]);
+  for (const remove of removals) remove();
+});
+
 test('what sets the same thing goes out in order, and is put together in its turn', async () => {
   const sets = 'prices 1';
   let price = 100;

@@ -94,6 +94,13 @@ const sendersOf = (name: string, sent: Sent) =>
     return !holds || JSON.stringify(holds) === JSON.stringify(sent.holds);
   });
 
+/** One screen may hold several senders of a change: the one that has something to show tells it. */
+const endingInFront = <Name extends 'onDone' | 'onFailed'>(ended: Sender[], name: Name): Endings[Name] =>
+  ended
+    .filter((sender) => sender.isInFront())
+    .map((sender) => sender.endings()[name])
+    .find(Boolean);
+
 /** On the screen that has sent the change, or on one like it that was opened since; else in a toast. */
 export function tellDone(name: string, message: string | undefined, sent: Sent = {}) {
   const ended = sendersOf(name, sent);
@@ -102,12 +109,11 @@ export function tellDone(name: string, message: string | undefined, sent: Sent =
   // A form that goes on may still need the text.
   if (ended.length === (senders.get(name)?.size ?? 0)) sent.forget?.();
 
-  const inFront = ended.find((sender) => sender.isInFront());
+  const onDone = endingInFront(ended, 'onDone');
   for (const covered of ended.filter((sender) => !sender.isInFront())) {
-    const { onDone, staysOpen } = covered.endings();
-    if (onDone && !staysOpen) covered.close();
+    const endings = covered.endings();
+    if (endings.onDone && !endings.staysOpen) covered.close();
   }
-  const onDone = inFront?.endings().onDone;
   if (onDone) onDone(message);
   else showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
 }
@@ -115,7 +121,7 @@ export function tellDone(name: string, message: string | undefined, sent: Sent =
 export function tellFailed(name: string, error: unknown, { failureText, ...sent }: Way = {}) {
   const ended = sendersOf(name, sent);
   for (const sender of ended) sender.endings().onEnd?.('failed');
-  const onFailed = ended.find((sender) => sender.isInFront())?.endings().onFailed;
+  const onFailed = endingInFront(ended, 'onFailed');
   if (onFailed) onFailed(error);
   else tellFailure(error, failureText);
 }

@@ -13,7 +13,7 @@ import {
   type Way,
 } from './changes';
 
-type Options = Endings &
+export type ChangeOptions = Endings &
   Way & {
     /** The form's first screen, where it has several: they close together. */
     firstScreen?: RouteName;
@@ -23,7 +23,7 @@ type Options = Endings &
  * For a screen that sends a change and lets its user wait. Whoever leaves meanwhile learns the outcome all the
  * same, and whoever comes back finds the change still under way. `name` says what is changed, and of what.
  */
-export function useChange(name: string, options: Options = {}) {
+export function useChange(name: string, options: ChangeOptions = {}) {
   const navigation = useNavigation();
   const closeScreen = useCloseScreen(options.firstScreen);
   const isBusy = useSyncExternalStore(onUnderWayChange, () => isUnderWay(name));
