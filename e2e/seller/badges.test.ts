@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
+import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
-import { eventsNamed, goBack, tapInDialog } from '../support/app.ts';
+import { eventsNamed, goBack, isOnTop, tapInDialog } from '../support/app.ts';
 import { OOPS } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
@@ -73,6 +74,26 @@ journey('a badge that is being applied is not applied again from the portal', as
 
   await phone.see('Badge applied successfully!');
   assert.equal((await phone.backend.requests(BADGE)).length, 1);
+});
+
+journey('a badge that is applied under another screen closes its form, and covers nothing', async (phone) => {
+  const message = { screenName: 'Detail', car: demoCars.uae.dealer };
+  async function takeBadge(row: RegExp, button: string, count: number) {
+    await openBadge(phone, row);
+    await phone.backend.fault({ path: BADGE, delayMs: 2500, times: 1 });
+    await phone.tap(button);
+    await phone.backend.arrived(BADGE, count);
+    await phone.page.evaluate(`void standIns.push.tap(${JSON.stringify(message)})`);
+    await isOnTop(phone, { name: 'CarDetail' });
+    await phone.see('Badge applied successfully!');
+    await goBack(phone);
+    await inPortal(phone);
+    await phone.tap(/^Set car price/);
+    await phone.see('Update Advertising Price');
+  }
+
+  await takeBadge(/^Negotiable/, GET_BADGE, 1);
+  await takeBadge(/^Great price/, 'Get "Great price" badge', 2);
 });
 
 journey('a chip or the slider chooses a deal level, and a failure takes "Well done!" away', async (phone) => {

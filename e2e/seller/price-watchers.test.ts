@@ -4,7 +4,9 @@ import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from '../support/
 import { WENT_WRONG } from '../support/failures.ts';
 import { bodiesSentTo } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
+import { findCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
+import { lower, openPricing } from '../support/pricing.ts';
 import { startInPortal } from '../support/seller.ts';
 import { holdTimer } from '../tour/in-page.ts';
 
@@ -48,6 +50,24 @@ journey(
     await phone.see(/97,500/);
   },
 );
+
+journey('a cut waits for the price that is still being saved, and stands', async (phone) => {
+  await openPricing(phone);
+  assert.equal(await lower(phone, 'Advertising Price', 4), 98_000);
+  await phone.backend.fault({ path: SAVE, delayMs: 4000, times: 1 });
+  await phone.tap('Update Advertising Price');
+  await phone.backend.arrived(SAVE);
+  await goBack(phone);
+
+  await phone.tap(/^Price trackers/);
+  await phone.tap(/^AED 97,500/);
+  await phone.tap(UPDATE);
+  await phone.see('Ad price has been updated');
+  await phone.see('Great! 3 buyers have been notified about the change in your ad price.');
+  const prices = (await bodiesSentTo(phone, SAVE, 2)).map(({ price }) => Number(price));
+  assert.deepEqual(prices, [98_000, 97_500]);
+  assert.equal((await findCar(phone, `carID=${bargaining}`)).salePrice, 97_500);
+});
 
 journey('a large cut is confirmed, earns the price-dropped badge and closes the screen', async (phone) => {
   await openWatchers(phone, bargaining);

@@ -12,7 +12,7 @@ export function usePublishedAd() {
     authToken,
     isLoading,
     isError,
-    /** After a change. By the end the new record is in the store; false when the user is to be told of a failure. */
-    reload: (dismiss = false) => dispatch(reloadPublishedAd(authToken, ad.carId ?? 0, dismiss)),
+    /** After a change. By the end the new record is in the store, if it can be had. */
+    reload: () => dispatch(reloadPublishedAd(authToken, ad.carId ?? 0)),
   };
 }

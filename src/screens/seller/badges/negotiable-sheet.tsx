@@ -34,7 +34,7 @@ export function NegotiableSheet({ ref, onKeep, onRemove, isRemoving }: Negotiabl
     >
       <Text style={badgeStyles.sentence}>{translate('remove_badge_validation')}</Text>
       <ChoiceButtons
-        first={{ title: withQuotes(translate('keep_badge')), onPress: choose(onKeep) }}
+        first={{ title: withQuotes(translate('keep_badge')), disabled: isRemoving, onPress: choose(onKeep) }}
         second={{
           title: translate('remove_badge'),
           loading: isRemoving,

@@ -7,23 +7,25 @@ import { BadgeType } from '@/helpers/market/seller-badges';
 import type { Numeric } from '@/network/wire';
 import { saveAdvertisingPrice, saveLastPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
-import type { Send } from '@/widgets/change/changes';
+import type { Endings } from '@/widgets/change/changes';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
 import { changeOfBadge } from './rules';
+import { useBadgeRequest } from './use-badge-request';
 
 type PriceStep = {
   price: Numeric;
   /** The text key of the badge that the price is to earn. */
   badgeLabel: string;
   /** What follows once the price is saved. */
-  onActivateBadgePressed: Send;
+  onActivateBadgePressed: () => Promise<void>;
 };
 
-/** A badge's price: asks about a large cut, saves the price, and goes on to the badge. */
-export function usePriceStep(badgeType: BadgeType) {
+/** A badge's price: asks about a large cut, saves the price, and goes on to the badge, with which it ends. */
+export function usePriceStep(badgeType: BadgeType, endings: Endings) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, whileBusy, refuse } = useBusy(changeOfBadge(badgeType));
+  const { isBusy, whileBusy, refuse } = useBusy(changeOfBadge(badgeType), { sets: 'prices', ...endings });
+  const complete = useBadgeRequest();
   const largeCut = useLargeCutConfirmation();
   const [refusal, setRefusal] = useState<string>();
   const isLastPrice = badgeType === BadgeType.negotiable;
@@ -35,7 +37,7 @@ export function usePriceStep(badgeType: BadgeType) {
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.SELLER_PORTAL_PRICE_CHANGED);
     // The price stands, whatever becomes of the badge.
     void reload();
-    return onActivateBadgePressed();
+    return complete(onActivateBadgePressed());
   }
 
   function submit(step: PriceStep) {

@@ -5,6 +5,8 @@ import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { Refusal } from '@/network/request-failure';
+import { updatePostPublishingData } from '@/store/actions/seller/published-car';
+import { useAppDispatch } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -16,6 +18,7 @@ const RELOAD_DELAY_MS = 100;
 export function useNotices() {
   const { ad, authToken, reload } = usePublishedAd();
   const { carId = 0 } = ad;
+  const dispatch = useAppDispatch();
   const { isBusy, isInFront, run } = useChange(changeOf('notices', carId), { failureText: 'general_error' });
   // A row goes at once. What is left holds until the next record comes.
   const [left, setLeft] = useState<{ of: typeof ad; rows: SellerNotificationRow[] }>();
@@ -48,7 +51,7 @@ export function useNotices() {
   }
 
   async function showDismissed() {
-    await reload(true);
+    await dispatch(updatePostPublishingData(authToken, carId, true));
     return undefined;
   }
 

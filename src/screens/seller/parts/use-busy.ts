@@ -2,19 +2,23 @@ import { Keyboard } from 'react-native';
 import { showFailureAlert } from '@/network/failure-alert';
 import { Refusal } from '@/network/request-failure';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { changeOf, type Endings, type Send } from '@/widgets/change/changes';
-import { useChange } from '@/widgets/change/use-change';
+import { changeOf, type Send } from '@/widgets/change/changes';
+import { type ChangeOptions, useChange } from '@/widgets/change/use-change';
 
 const FAILURE = 'generic_error_message1';
 
 export const alertFailure = (error?: unknown) => showFailureAlert(error, FAILURE);
 
-/** Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. */
-export function useBusy(what: string, endings?: Endings) {
+/**
+ * Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. What it
+ * `sets` is the ad's too.
+ */
+export function useBusy(what: string, { sets, ...options }: ChangeOptions = {}) {
   const { ad } = usePublishedAd();
   const { isBusy, isInFront, run } = useChange(changeOf(what, ad.carId), {
     failureText: FAILURE,
-    ...endings,
+    sets: sets && changeOf(sets, ad.carId),
+    ...options,
   });
 
   return {

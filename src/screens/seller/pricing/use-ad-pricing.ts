@@ -30,7 +30,7 @@ function logPriceChanged(event: string, engagementEvent: string) {
 export function useAdPricing() {
   const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, isInFront, whileBusy, refuse } = useBusy('prices');
+  const { isBusy, isInFront, whileBusy, refuse } = useBusy('prices', { sets: 'prices' });
   const largeCut = useLargeCutConfirmation();
   const badgeOffer = useRef<AutoBadgeModalHandle>(null);
   const negotiableSheet = useRef<BottomSheetHandle>(null);
@@ -45,7 +45,7 @@ export function useAdPricing() {
 
   async function renewPriceDropped() {
     await activateBadge(authToken, ad.carId, BadgeType.priceDropped);
-    void reload().then((isReloaded) => isReloaded || alertFailure());
+    void reload();
   }
 
   async function onSaveAdvertisingPricePressed(price: Numeric) {
@@ -79,8 +79,8 @@ export function useAdPricing() {
 
   async function onRemoveBadgePressed() {
     await removeNegotiableBadge(authToken, ad.carId);
-    if (await reload()) return translate('remove_badge_success');
-    throw new Error('The ad could not be reloaded');
+    await reload();
+    return translate('remove_badge_success');
   }
 
   const referencePrice = ad.price ?? 0;

@@ -88,7 +88,8 @@ function PriceWatchers({ hasFee }: { hasFee: boolean }) {
   );
 }
 
-function ActiveWatchers({ page: { watchers, adPrice, currentPrice, changeAdPrice } }: { page: Page }) {
+function ActiveWatchers({ page }: { page: Page }) {
+  const { watchers, adPrice, currentPrice, isUpdating, changeAdPrice } = page;
   const anyDrop = watchers.withoutPrice.length;
   return (
     <WatcherStrip>
@@ -101,6 +102,7 @@ function ActiveWatchers({ page: { watchers, adPrice, currentPrice, changeAdPrice
           target={watcher.offeredPrice ?? ''}
           caption={formatShortDay(readShortDate(watcher.createdAt), 'D')}
           isReached={targetOf(watcher) >= adPrice}
+          disabled={isUpdating}
           onPress={targetOf(watcher) ? () => changeAdPrice(targetOf(watcher)) : undefined}
         />
       ))}
@@ -121,6 +123,7 @@ function SliderCard({ page, hasFee }: { page: Page; hasFee: boolean }) {
       <SellerSlider
         isCenterLabel
         isToolTipVisible
+        disabled={page.isUpdating}
         label={label}
         sliderType="lastprice"
         {...sliderBoundsOf(currentPrice)}

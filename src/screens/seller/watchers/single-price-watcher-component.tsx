@@ -13,16 +13,24 @@ type Props = {
   caption: string;
   isReached?: boolean;
   isArchived?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
 };
 
 const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
-export function SinglePriceWatcherComponent({ target, caption, isReached, isArchived, onPress }: Props) {
+export function SinglePriceWatcherComponent({
+  target,
+  caption,
+  isReached,
+  isArchived,
+  disabled,
+  onPress,
+}: Props) {
   const title = [styles.title, faces.bold, isArchived && styles.struck];
   return (
-    <PressArea onPress={onPress} style={[styles.card, isReached && styles.reached]}>
+    <PressArea disabled={disabled} onPress={onPress} style={[styles.card, isReached && styles.reached]}>
       {target === undefined ? (
         <Text isDynamic style={title}>
           any_price_drop

@@ -25,10 +25,7 @@ export function useBadgeFollowUp(adPrice: number, { isInFront, whileBusy }: Retu
   const goBack = () => alertRef.current && closeScreen();
 
   async function reloadAd() {
-    if (!shownAdOf(ad.carId)) return false;
-    const isReloaded = await reload();
-    if (!isReloaded) alertFailure();
-    return isReloaded;
+    if (shownAdOf(ad.carId)) await reload();
   }
 
   function triggerBadges(price: number) {
@@ -47,7 +44,8 @@ export function useBadgeFollowUp(adPrice: number, { isInFront, whileBusy }: Retu
     whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
       setTimeout(goBack, CLOSE_MS);
-      return (await reloadAd()) ? translate('remove_badge_success') : undefined;
+      await reloadAd();
+      return translate('remove_badge_success');
     });
 
   return {

@@ -29,7 +29,7 @@ export function usePriceWatchers() {
   const watchers = createDataList({ ...ad, buyerOffers });
   const [chosenPrice, setChosenPrice] = useState<number>();
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
-  const change = useBusy('price watchers');
+  const change = useBusy('price watchers', { sets: 'prices' });
   const { isInFront, whileBusy } = change;
   const [cut, setCut] = useState<{ message: string; priceDropPercent?: number }>({ message: '' });
   const [isFullScreenMsgShown, setMessageShown] = useState(false);
@@ -56,8 +56,6 @@ export function usePriceWatchers() {
     if (!isInFront()) return message;
 
     setCut({ message, priceDropPercent: getPriceDropPercent(currentPrice, price) });
-    // The slider may have been moved while the request was under way.
-    changeAdPrice(price);
     setMessageShown(true);
     messageTimer.start(() => setMessageShown(false), MESSAGE_MS);
     return undefined;

@@ -4,7 +4,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
-import { reasonIn, wasTold } from '@/network/request-failure';
+import { reasonIn } from '@/network/request-failure';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
@@ -132,15 +132,18 @@ export const updatePostPublishingData =
     onSuccess?.();
   };
 
-/** `updatePostPublishingData` for a caller that waits. False when the user is still to be told of a failure. */
+/**
+ * After a change, which stands whether or not the new record can be had. So nothing is said of a failure, and one
+ * failed reply is asked for again.
+ */
 export const reloadPublishedAd =
-  (authToken: string, carId: CarId, dismiss = false): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    new Promise((resolve) => {
-      const onSuccess = () => resolve(true);
-      const onFailure = (error?: unknown) => resolve(wasTold(error));
-      void dispatch(updatePostPublishingData(authToken, carId, dismiss, onSuccess, onFailure));
-    });
+  (authToken: string, carId: CarId): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await connectivity.isConnected())) return;
+    const load = (onFailure?: () => void) =>
+      dispatch(updatePostPublishingData(authToken, carId, false, undefined, onFailure));
+    await load(() => void load());
+  };
 
 /** Brings in what others have changed since, such as who follows the price. It says nothing when that fails. */
 export const refreshPublishedAd = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

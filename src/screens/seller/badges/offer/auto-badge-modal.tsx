@@ -57,31 +57,34 @@ export function AutoBadgeModal({
       <Overlay visible={offer.isModalShown} label={title} animationType="slide">
         <View style={formStyles.screen}>
           <CustomHeader whiteback title={title} onBackPress={offer.leave} />
-          <ScrollView contentContainerStyle={[formStyles.column, { paddingBottom: bottom + 12 }]}>
-            <View style={styles.cheer}>
-              <Icon avoidTransform source={AppIcons.PUBLISH_SUCCESS_CLAP} size={72} />
-              <Text role="heading" style={[styles.heading, faces.bold]}>
-                {translate(isNegotiable ? 'qualified_badge' : 'badge_active')}
-              </Text>
-            </View>
-            {isNegotiable ? <NegotiablePoints /> : <PriceDroppedPoints />}
-            {isNegotiable && (
-              <View style={badgeStyles.card}>
-                <ChoiceButtons
-                  first={{ title: translate('activate_badge'), onPress: offer.activate }}
-                  second={{ title: translate('don_not_active_badge'), onPress: offer.decline }}
-                />
+          {/* A spinner over the offer leaves the way back free. */}
+          <View style={formStyles.screen}>
+            <ScrollView contentContainerStyle={[formStyles.column, { paddingBottom: bottom + 12 }]}>
+              <View style={styles.cheer}>
+                <Icon avoidTransform source={AppIcons.PUBLISH_SUCCESS_CLAP} size={72} />
+                <Text role="heading" style={[styles.heading, faces.bold]}>
+                  {translate(isNegotiable ? 'qualified_badge' : 'badge_active')}
+                </Text>
               </View>
-            )}
-            <AdPreview
-              hasCaption={isNegotiable}
-              badgeType={options.badgeType}
-              selectedBadge={selectedBadge}
-              adverPrice={adverPrice}
-              priceDropped={priceDropPercent ?? getPriceDropPercent(ad.oldPrice, ad.price)}
-            />
-          </ScrollView>
-          <AbsoluteSpinner isVisible={offer.isUpdating} />
+              {isNegotiable ? <NegotiablePoints /> : <PriceDroppedPoints />}
+              {isNegotiable && (
+                <View style={badgeStyles.card}>
+                  <ChoiceButtons
+                    first={{ title: translate('activate_badge'), onPress: offer.activate }}
+                    second={{ title: translate('don_not_active_badge'), onPress: offer.decline }}
+                  />
+                </View>
+              )}
+              <AdPreview
+                hasCaption={isNegotiable}
+                badgeType={options.badgeType}
+                selectedBadge={selectedBadge}
+                adverPrice={adverPrice}
+                priceDropped={priceDropPercent ?? getPriceDropPercent(ad.oldPrice, ad.price)}
+              />
+            </ScrollView>
+            <AbsoluteSpinner isVisible={offer.isUpdating} />
+          </View>
         </View>
       </Overlay>
     </>

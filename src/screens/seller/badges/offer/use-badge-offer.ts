@@ -19,6 +19,9 @@ export type BadgeOfferOptions = {
   goBack?: () => void;
 };
 
+/** An offer is "left" when its arrow has closed it and an answer is still under way, for which nobody waits. */
+type Step = 'closed' | 'opening' | 'shown' | 'left';
+
 const { colors } = AppTheme;
 
 // Asked of the store: an opener calls right after its reload, before anything is drawn anew.
@@ -28,62 +31,62 @@ const hasPriceDropped = () =>
 export function useBadgeOffer(options: BadgeOfferOptions) {
   const { badgeType, isApplied, isPricingScreen, showToast, goBack } = options;
   const { ad, authToken, reload } = usePublishedAd();
-  const [isModalShown, setModalShown] = useState(false);
-  const { isBusy, isInFront, whileBusy } = useBusy(changeOfBadge(badgeType));
+  const [step, setStep] = useState<Step>('closed');
+  const isModalShown = step === 'shown';
+  const endings: Partial<Record<Step, (message: string) => void>> = {
+    opening: () => setStep('shown'),
+    shown: (message) => showToast?.(message, colors.green),
+  };
+  const { isBusy, isInFront, whileBusy } = useBusy(changeOfBadge(badgeType), {
+    sets: 'prices',
+    staysOpen: true,
+    onEnd: (outcome) => setStep(isModalShown && outcome === 'failed' ? 'shown' : 'closed'),
+    onDone: endings[step],
+  });
   // A view that is sliding away still takes taps.
   const takesAnswer = isModalShown && !isBusy;
 
-  /** `confirmation` is for a seller who has left the opener meanwhile. */
-  const settle = (request: () => Promise<unknown>, onReloaded?: () => void, confirmation?: string) =>
+  const apply = () =>
     whileBusy(async () => {
-      await request();
-      setModalShown(false);
-      const isReloaded = await reload();
-      if (!isInFront()) return confirmation;
-      if (isReloaded) onReloaded?.();
-      else showToast?.(translate('generic_error_message1'), colors.red);
-      return undefined;
+      await activateBadge(authToken, ad.carId, badgeType);
+      await reload();
+      return translate('badge_applied_success');
     });
 
-  function activate() {
-    if (!takesAnswer) return;
-    const confirmation = translate('badge_applied_success');
-    settle(
-      () => activateBadge(authToken, ad.carId, badgeType),
-      () => showToast?.(confirmation, colors.green),
-      confirmation,
-    );
-  }
-
-  const recordDecline = () => settle(() => markBadgeEligible(authToken, ad.carId, badgeType), goBack);
+  const recordDecline = () =>
+    whileBusy(async () => {
+      await markBadgeEligible(authToken, ad.carId, badgeType);
+      await reload();
+      if (isInFront()) goBack?.();
+      return undefined;
+    });
 
   function decline() {
     if (!takesAnswer) return;
     if (isPricingScreen) recordDecline();
-    else setModalShown(false);
+    else setStep('closed');
   }
 
   function leave() {
-    if (!takesAnswer) return;
-    setModalShown(false);
-    if (isPricingScreen) recordDecline();
+    if (!isModalShown) return;
+    if (isPricingScreen && !isBusy) recordDecline();
+    setStep(isPricingScreen || isBusy ? 'left' : 'closed');
   }
-
-  // The price-dropped view says that the badge is active, so it has to be.
-  const showPriceDropped = () =>
-    whileBusy(async () => {
-      await activateBadge(authToken, ad.carId, BadgeType.priceDropped);
-      await reload();
-      if (!isInFront()) return translate('badge_applied_success');
-      setModalShown(true);
-      return undefined;
-    });
 
   function toggleModal(isShown = true) {
-    const isDue = badgeType === BadgeType.priceDropped && !isApplied && !hasPriceDropped();
-    if (isShown && isDue) showPriceDropped();
-    else setModalShown(isShown);
+    // The price-dropped view says that the badge is active, so it has to be.
+    const isDue = isShown && badgeType === BadgeType.priceDropped && !isApplied && !hasPriceDropped();
+    if (!isDue) return setStep(isShown ? 'shown' : 'closed');
+    setStep('opening');
+    apply();
   }
 
-  return { isModalShown, isUpdating: isBusy, toggleModal, activate, decline, leave };
+  return {
+    isModalShown,
+    isUpdating: isBusy && step !== 'left',
+    toggleModal,
+    activate: () => takesAnswer && apply(),
+    decline,
+    leave,
+  };
 }

@@ -19,16 +19,13 @@ import { AdPreview } from '../ad-preview';
 import { InfoPoint } from '../info-point';
 import { getNegotiableBounds } from '../rules';
 import { badgeStyles } from '../styles';
-import { useBadgeRequest } from '../use-badge-request';
 import { usePriceStep } from '../use-price-step';
 import { PriceCard, type SectionProps } from './price-card';
 
 export function NegotiableSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
-  const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep(BadgeType.negotiable);
-  const complete = useBadgeRequest();
+  const step = usePriceStep(BadgeType.negotiable, { onDone: useCloseScreen() });
   const negotiablePrice = Number(ad.negotiablePrice) || 0;
   const [minimumLastPrice] = useState(negotiablePrice);
   const [lastPrice, setLastPrice] = useStartingValue(negotiablePrice);
@@ -38,8 +35,7 @@ export function NegotiableSection({ hasFeeLine }: SectionProps) {
     step.submit({
       price: lastPrice,
       badgeLabel: StaticTexts.NEGOTIABLE_LABEL,
-      onActivateBadgePressed: () =>
-        complete(activateBadge(authToken, ad.carId, BadgeType.negotiable), closeScreen),
+      onActivateBadgePressed: () => activateBadge(authToken, ad.carId, BadgeType.negotiable),
     });
 
   return (

@@ -18,7 +18,6 @@ import { InfoPoint } from '../info-point';
 import { AutoBadgeModal, type AutoBadgeModalHandle } from '../offer/auto-badge-modal';
 import { getPreviewDrop, getPriceDroppedBounds } from '../rules';
 import { badgeStyles } from '../styles';
-import { useBadgeRequest } from '../use-badge-request';
 import { usePriceStep } from '../use-price-step';
 import { FeeLine, PriceCard, type SectionProps } from './price-card';
 
@@ -28,8 +27,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
   const translate = useTranslate();
   const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep(BadgeType.priceDropped);
-  const complete = useBadgeRequest();
+  const step = usePriceStep(BadgeType.priceDropped, { onDone: onSuccess });
   const timer = useTimer();
   const notice = useRef<AutoBadgeModalHandle>(null);
   const droppedPrice = Number(ad.droppedPrice) || 0;
@@ -48,8 +46,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
     step.submit({
       price,
       badgeLabel: StaticTexts.PRICE_DROPPED_LABEL,
-      onActivateBadgePressed: () =>
-        complete(activateBadge(authToken, ad.carId, BadgeType.priceDropped), onSuccess),
+      onActivateBadgePressed: () => activateBadge(authToken, ad.carId, BadgeType.priceDropped),
     });
 
   return (

@@ -29,10 +29,12 @@ import { UrgentSaleConfirmationSheet, UrgentSaleSuccessSheet } from './urgent-sa
 export function UrgentSaleSection() {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
-  const { isBusy, whileBusy } = useBusy('urgent sale');
-  const complete = useBadgeRequest();
   const confirmation = useRef<BottomSheetHandle>(null);
   const success = useRef<BottomSheetHandle>(null);
+  const { isBusy, whileBusy } = useBusy('urgent sale', {
+    onDone: () => success.current?.openBottomSheet(),
+  });
+  const complete = useBadgeRequest();
   const [urgentSaleDays, setUrgentSaleDays] = useState<Numeric>(URGENT_SALE_DAYS.usual);
   const [isTouched, setTouched] = useState(false);
   const error = getDaysError(urgentSaleDays);
@@ -45,11 +47,7 @@ export function UrgentSaleSection() {
   }
 
   const onActivateBadgePressed = () =>
-    whileBusy(() =>
-      complete(activateBadge(authToken, ad.carId, BadgeType.urgentSale, urgentSaleDays), () =>
-        success.current?.openBottomSheet(),
-      ),
-    );
+    whileBusy(() => complete(activateBadge(authToken, ad.carId, BadgeType.urgentSale, urgentSaleDays)));
 
   return (
     <>

@@ -7,7 +7,6 @@ import { useCloseScreen } from '@/navigation/use-close-screen';
 import { announceDealBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { getDealStart, getPriceOfLevel } from '../rules';
-import { useBadgeRequest } from '../use-badge-request';
 import { usePriceStep } from '../use-price-step';
 
 const SUCCESS_MS = 2000;
@@ -15,14 +14,16 @@ const SUCCESS_MS = 2000;
 export function useDealBadge() {
   const closeScreen = useCloseScreen();
   const { ad, authToken } = usePublishedAd();
-  const step = usePriceStep(BadgeType.deal);
-  const complete = useBadgeRequest();
   const timer = useTimer();
   const [start] = useState(() => getDealStart(ad.guidance, getDealLabel(ad.badges)));
   const [workingPrice, setWorkingPrice] = useState(start.price);
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.GREAT_PRICE_LABEL);
   const [isSuccessDealBadge, setSuccessDealBadge] = useState(false);
   const price = floorValueTo500(workingPrice);
+  const step = usePriceStep(BadgeType.deal, {
+    onEnd: (outcome) => outcome === 'failed' && setSuccessDealBadge(false),
+    onDone: () => timer.start(leave, SUCCESS_MS),
+  });
 
   function choose(level: string, newPrice: number) {
     step.clearRefusal();
@@ -35,16 +36,9 @@ export function useDealBadge() {
     closeScreen();
   }
 
-  async function onActivateBadgePressed() {
+  function onActivateBadgePressed() {
     setSuccessDealBadge(true);
-    try {
-      return await complete(announceDealBadge(authToken, ad.carId, selectedBadge), () =>
-        timer.start(leave, SUCCESS_MS),
-      );
-    } catch (error) {
-      setSuccessDealBadge(false);
-      throw error;
-    }
+    return announceDealBadge(authToken, ad.carId, selectedBadge);
   }
 
   return {

@@ -22,8 +22,11 @@ function refuseSecondUse() {
 
 export function useBadges(showToast: ShowToast) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, isInFront, whileBusy } = useBusy('negotiable badge');
   const removalSheet = useRef<BottomSheetHandle>(null);
+  const { isBusy, whileBusy } = useBusy('negotiable badge', {
+    sets: 'prices',
+    onEnd: (outcome) => outcome === 'done' && removalSheet.current?.closeBottomSheet(),
+  });
   const negotiableOffer = useRef<AutoBadgeModalHandle>(null);
   const priceDroppedOffer = useRef<AutoBadgeModalHandle>(null);
 
@@ -48,9 +51,8 @@ export function useBadges(showToast: ShowToast) {
   const offNegotiableBadgeTapped = () =>
     whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
-      if (!(await reload())) throw new Error('The ad could not be reloaded');
-      removalSheet.current?.closeBottomSheet();
-      return isInFront() ? undefined : translate('remove_badge_success');
+      await reload();
+      return translate('remove_badge_success');
     });
 
   return {
