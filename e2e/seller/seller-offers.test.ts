@@ -258,7 +258,8 @@ journey(
 journey("another car's failed load shows no old offers, and can be tried again", async (phone) => {
   await openOffers(phone);
   await phone.see('Action required');
-  await phone.backend.fault({ path: OFFERS, status: 500, times: 1 });
+  await phone.backend.settled();
+  await phone.backend.fault({ path: OFFERS, status: 500, times: 2 });
   await phone.openRoute('SellerPortalBottom', { carId: String(eligible) });
   await phone.backend.received(OFFERS, 2);
   await phone.tap(/^Offers received/);

@@ -18,6 +18,8 @@ export type GeneralConfirmationModelProps = {
   onSecondaryBtnPress?: () => void;
   /** The primary button shows a spinner, and neither button answers. */
   loading?: boolean;
+  /** The phone's Back, the browser's Back or Escape. Without it they do nothing. */
+  onRequestClose?: () => void;
   hideText?: boolean;
   hideButtons?: boolean;
   hideSecondaryButton?: boolean;
@@ -32,7 +34,7 @@ export type GeneralConfirmationModelProps = {
 
 const { colors, font_weights, typography } = AppTheme;
 
-/** Only its owner closes it: neither the backdrop nor Back does. */
+/** Only its owner closes it: the backdrop does not. */
 export function GeneralConfirmationModel({
   modalShown,
   title = 'missing Title',
@@ -42,6 +44,7 @@ export function GeneralConfirmationModel({
   onPrimaryBtnPress,
   onSecondaryBtnPress,
   loading,
+  onRequestClose,
   hideText,
   hideButtons,
   hideSecondaryButton,
@@ -56,6 +59,7 @@ export function GeneralConfirmationModel({
     <Dialog
       visible={modalShown}
       label={hideText ? undefined : title}
+      onRequestClose={onRequestClose}
       cardStyle={[styles.card, containerStyles]}
     >
       <CustomImage source={AppImages.DEVICES_RED_LEFT} resizeMode="contain" style={styles.topDecoration} />

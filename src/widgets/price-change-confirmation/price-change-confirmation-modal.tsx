@@ -18,7 +18,7 @@ export type PriceChangeConfirmationModalProps = {
   source?: string;
   onUpdatePress(): void;
   onCancelPress(): void;
-  /** The change is on its way: neither button answers. */
+  /** The change is on its way: neither button answers, but Back leaves. */
   loading?: boolean;
 };
 
@@ -56,6 +56,7 @@ export function PriceChangeConfirmationModal({
       onPrimaryBtnPress={answer(Events.PRICE_CHANGE_CONFIRMED, onUpdatePress)}
       onSecondaryBtnPress={answer(Events.PRICE_CHANGE_DECLINED, onCancelPress)}
       loading={loading}
+      onRequestClose={loading ? onCancelPress : undefined}
     >
       <View style={styles.caution}>
         <Icon source={AppIcons.CAUTION_ICON_LARGE} size={30} />

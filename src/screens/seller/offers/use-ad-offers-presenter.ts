@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useInFront } from '@/navigation/use-in-front';
 import type { SellerOffer } from '@/network/operations/seller-portal-data';
 import type { Id } from '@/network/wire';
-import { refreshAdOffers } from '@/store/actions/seller/ad-offers';
+import { fetchAdOffers, refreshAdOffers } from '@/store/actions/seller/ad-offers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { lowersLastPrice, wasRejected } from './rules';
@@ -83,7 +83,7 @@ export function useAdOffersPresenter() {
     ],
     initialLoading: loading,
     hasFailed: error !== null && activeOffers.length + otherOffers.length === 0,
-    reloadOffers: answers.reloadOffers,
+    reloadOffers: () => void dispatch(fetchAdOffers(ad.inspectionId ?? '')),
     showOtherOffers,
     onToggleOtherOffers: () => setShowOtherOffers(!showOtherOffers),
     onLastPriceTextPress: () => NavigationService.navigate(appScreens.pricing_component_screen),

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
+import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
+import { AppTheme } from '@/constants/app-theme';
 import { delay } from '@/helpers/delay';
 import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { isTaken } from '@/helpers/request-checks';
@@ -8,6 +10,7 @@ import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import { Refusal, reasonIn } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
+import { connectivity } from '@/platform/device/connectivity';
 import { fetchAdOffers, hasOfferChanged, refreshAdOffers } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/seller-actions/prices';
 import { shownAdOf } from '@/store/shown-ad';
@@ -30,7 +33,7 @@ const RELOAD_MS = 2000;
 /** Sends one answer at a time, and plays what follows it. The reloads go on after the screen has closed. */
 export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, isInFront, whileBusy } = useBusy('offers');
+  const { isBusy, isInFront, whileBusy } = useBusy('offers', { sets: 'prices' });
   const [phase, showPhase] = useState<Phase>('idle');
   const isUnderWay = useRef(false);
   const negotiableModalRef = useRef<AutoBadgeModalHandle>(null);
@@ -44,8 +47,10 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
   const isStillShown = () =>
     String(StateStore.getState().adOffersReducer.inspectionId) === String(ad.inspectionId);
 
-  function reloadOffers() {
-    if (ad.inspectionId && isStillShown()) void StateStore.dispatch(fetchAdOffers(ad.inspectionId));
+  /** What follows an answer opens by itself, and must not cover an alert about the connection. */
+  async function reloadOffers() {
+    if (ad.inspectionId && isStillShown() && (await connectivity.isConnected()))
+      await StateStore.dispatch(fetchAdOffers(ad.inspectionId));
   }
 
   function reloadAd() {
@@ -57,8 +62,12 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     closeSheet();
     enter('closing');
     await delay(PAUSE_MS);
-    enter('success');
-    reloadOffers();
+    if (isInFront()) enter('success');
+    else {
+      const message = translate(price === undefined ? 'your_offer_dismissed' : 'offer_success_title');
+      showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
+    }
+    void reloadOffers();
     await delay(SUCCESS_MS);
     enter('idle');
     if (price === undefined) return;
@@ -86,7 +95,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       }
       enter('idle');
       reloadAd();
-      reloadOffers();
+      void reloadOffers();
       return translate(confirmation);
     });
   }
@@ -103,14 +112,15 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       // Most likely the buyer was quicker, or the price was cut elsewhere: show how things stand now.
       if (!outcome.isAboutPrice) await delay(RELOAD_MS);
       reloadAd();
-      reloadOffers();
+      void reloadOffers();
       throw new Refusal(outcome.reason);
     }
     answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(price)));
   }
 
   function answerWithStatus(offerId: Id, status: OfferAnswer) {
-    const lastPrice = lastPriceOf(ad);
+    // A new one may be on its way.
+    const lastPrice = () => lastPriceOf(shownAdOf(ad.carId) ?? ad);
 
     /** The offers on show may be older than the buyer's last move. */
     function refuse(reason: string): never {
@@ -119,7 +129,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     }
     async function send() {
       const api = ApiService.sharedInstance;
-      const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice);
+      const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice());
       if (!isTaken(reply)) refuse(reasonIn(reply) || translate('generic_error_message1'));
     }
     async function dismiss() {
@@ -132,14 +142,13 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
         void close();
       });
     }
-    answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(lastPrice)));
+    answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(lastPrice())));
   }
 
   return {
     phase: isBusy && phase === 'idle' ? 'sending' : phase,
     isUnderWay,
     negotiableModalRef,
-    reloadOffers,
     answerWithPrice,
     answerWithStatus,
   };

@@ -38,9 +38,8 @@ export const fetchAdOffers =
 /** Brings in what buyers have offered since. Nobody has asked for it, so it says nothing without a connection. */
 export const refreshAdOffers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!(await connectivity.isConnected())) return;
-  const { inspectionId, loading, error } = getState().adOffersReducer;
-  // After a failure the screen offers another try.
-  if (inspectionId && !loading && error === null) await dispatch(fetchAdOffers(inspectionId, true));
+  const { inspectionId, loading } = getState().adOffersReducer;
+  if (inspectionId && !loading) await dispatch(fetchAdOffers(inspectionId, true));
 };
 
 /** Whether the buyer has named another amount than the one on show. Fails when the offers cannot be had. */

@@ -53,6 +53,7 @@ export function BottomSheetSendCounterOffer({
     <>
       <SellerSlider
         isCenterLabel
+        disabled={loading}
         label={translate('counter_offer_label')}
         sliderType="lastprice"
         min={scale.min}
