@@ -5,14 +5,14 @@ import { translateWithAmounts } from '@/helpers/amounts';
 import { ApiService } from '@/network/api-service';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { NoticeDialog, type NoticeDialogProps, noticeStyles, SendOrCancel } from './notice-dialog';
-import { useAnswer } from './use-answer';
+import { dialogEndings, useAnswer } from './use-answer';
 
 /** The dealers' instant offer, to be accepted. */
 export function DealerOfferDialog({ visible, onClose, onAnswered }: NoticeDialogProps) {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
   const { carId = 0, dealerOffer: amount = 0 } = ad;
-  const { isSending, send } = useAnswer('instant offer');
+  const { isSending, send } = useAnswer('instant offer', dialogEndings(visible, onClose));
 
   const onAcceptDealerOfferPressed = () =>
     send(() => ApiService.sharedInstance.acceptDealerOffer(authToken, carId, amount), onAnswered);

@@ -37,7 +37,7 @@ export function SendOrCancel({ title, isSending, onPress, onCancel }: ChoiceProp
   return (
     <View style={styles.buttons}>
       <QZButton isDynamic title={title} loading={isSending} onPress={onPress} />
-      <QZButton isDynamic type="outline" title="cancel_button" onPress={onCancel} />
+      <QZButton isDynamic type="outline" title="cancel_button" disabled={isSending} onPress={onCancel} />
     </View>
   );
 }

@@ -51,10 +51,7 @@ export function SellerNotification({ navigation }: ScreenProps<'notification_com
 
   const endings = {
     onClose: () => setDialog(undefined),
-    onAnswered() {
-      if (dialog) onDismissNotification(dialog.index);
-      setDialog((shown) => (shown === dialog ? undefined : shown));
-    },
+    onAnswered: () => dialog && onDismissNotification(dialog.index),
   };
 
   return (

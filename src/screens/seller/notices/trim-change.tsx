@@ -37,6 +37,7 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
   const sheet = useRef<BottomSheetHandle>(null);
   const openSheet = () => sheet.current?.openBottomSheet();
   const { isSending, send } = useAnswer('trim', {
+    onDone: navigation.goBack,
     onFailed(error) {
       alertFailure(error);
       openSheet();
@@ -52,10 +53,7 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
   const onTrimChangeConfirmed = () =>
     send(
       () => ApiService.sharedInstance.sendTrimEmail(authToken, carId, trim),
-      () => {
-        onDismissNotification?.(index);
-        if (navigation.isFocused()) navigation.goBack();
-      },
+      () => onDismissNotification?.(index),
     );
 
   return (

@@ -16,7 +16,7 @@ import { fillTokens, titleCase } from '@/helpers/text';
 import { ApiService } from '@/network/api-service';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { NoticeDialog, type NoticeDialogProps, noticeStyles, SendOrCancel } from './notice-dialog';
-import { useAnswer } from './use-answer';
+import { dialogEndings, useAnswer } from './use-answer';
 
 const { colors, typography } = AppTheme;
 
@@ -35,7 +35,7 @@ export function TrimDialog({ onUpdatePrice, ...dialog }: NoticeDialogProps & { o
   return (
     <NoticeDialog visible={dialog.visible} title={title} onClose={onClose}>
       {isChanging ? (
-        <ChangeView onClose={onClose} onAnswered={leaving(dialog.onAnswered)} />
+        <ChangeView onClose={onClose} onAnswered={dialog.onAnswered} />
       ) : (
         <Explanation onUpdatePrice={onUpdatePrice} onDisagree={() => setChanging(true)} />
       )}
@@ -104,7 +104,7 @@ function ChangeView({ onClose, onAnswered }: Omit<NoticeDialogProps, 'visible'>)
   const { ad, authToken } = usePublishedAd();
   const { carId = 0, trims = [] } = ad;
   const [trim, setTrim] = useState(trims[0] ?? '');
-  const { isSending, send } = useAnswer('trim');
+  const { isSending, send } = useAnswer('trim', dialogEndings(true, onClose));
   const placeholder = translate('trim_placeholder');
 
   const onTrimChangeConfirmed = () =>
@@ -119,6 +119,7 @@ function ChangeView({ onClose, onAnswered }: Omit<NoticeDialogProps, 'visible'>)
           <Picker
             mode="dropdown"
             accessibilityLabel={placeholder}
+            enabled={!isSending}
             selectedValue={trim}
             onValueChange={(chosen) => chosen && setTrim(chosen)}
             style={!isIOS() && [styles.picker, faces.regular]}
