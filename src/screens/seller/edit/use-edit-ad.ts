@@ -3,8 +3,11 @@ import { translate } from '@/config/translate';
 import type { CityInfo } from '@/constants/cities';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
+import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import { Refusal, reasonIn } from '@/network/request-failure';
+import { refreshPublishedAd } from '@/store/actions/seller/published-car';
+import { useAppDispatch } from '@/store/hooks';
 import { useOpenedAd } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { findArea, shownNameOf } from '../areas/rules';
@@ -14,13 +17,20 @@ import { useSavedExit } from '../parts/use-saved-exit';
 
 const MILEAGE_STEP = 1000;
 
+/** What the seller has not changed follows the record: it may have been changed on another device. */
 export function useEditAd() {
   const { ad, authToken, reload } = usePublishedAd();
+  const dispatch = useAppDispatch();
   useOpenedAd();
-  const [originalMileage, setOriginalMileage] = useState(Number(ad.mileage) || 0);
-  const [mileage, setMileage] = useState(originalMileage);
-  const [city, setCity] = useState(() => findCityByName(ad.locationId));
-  const [areaName, setAreaName] = useState(ad.area ?? '');
+  useInFront(() => void dispatch(refreshPublishedAd()));
+  const originalMileage = Number(ad.mileage) || 0;
+  const [chosenMileage, setMileage] = useState(0);
+  const mileage = Math.max(chosenMileage, originalMileage);
+  const [chosenPlace, setPlace] = useState<{ city?: CityInfo; areaName: string }>();
+  const { city, areaName } = chosenPlace ?? {
+    city: findCityByName(ad.locationId),
+    areaName: ad.area ?? '',
+  };
   const [error, setError] = useState<'mileage' | 'address'>();
   const { areas, isLoading, hasFailed, retry } = useCityAreas(city?.id);
   const area = findArea(areas, areaName);
@@ -34,10 +44,8 @@ export function useEditAd() {
   }
 
   function onCitySelection(chosen: CityInfo) {
-    if (chosen.id !== city?.id) {
-      setCity(chosen);
-      setAreaName('');
-    } else if (hasFailed) retry();
+    if (chosen.id !== city?.id) setPlace({ city: chosen, areaName: '' });
+    else if (hasFailed) retry();
   }
 
   async function save() {
@@ -49,8 +57,7 @@ export function useEditAd() {
       area.area,
     );
     if (isRefusal(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
-    setOriginalMileage(mileage);
-    void reload();
+    await reload();
     return translate('edit_ad_success');
   }
 
@@ -67,7 +74,7 @@ export function useEditAd() {
     mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
     mileageDecrementPressed: () => stepMileage(-MILEAGE_STEP),
     onCitySelection,
-    onAreaSelection: (chosen: CityArea) => setAreaName(chosen.area),
+    onAreaSelection: (chosen: CityArea) => setPlace({ city, areaName: chosen.area }),
     onSaveChangesPressed: () => (areaName ? whileBusy(save) : setError('address')),
   };
 }
