@@ -92,8 +92,8 @@ function useTurn(isWanted: boolean, isAnimated: boolean) {
 
 /** A layer over the whole app. While it shows, Back never reaches the screen below. */
 export function Overlay(props: OverlayProps) {
-  // One that Back does not close waits for the return to its screen.
-  const isWaiting = useIsInterrupted() && !props.onRequestClose;
+  // One that Back did not close waits for the return to its screen, also when Back would close it by now.
+  const isWaiting = useIsInterrupted() && !props.isLeaving;
   const isEarly = useIsEarly(props.visible);
   const visible = props.visible && !isWaiting && !isEarly;
 

@@ -26,15 +26,10 @@ export function FeedbackRemove(props: ScreenProps<'feedback_remove_screen'>) {
   return (
     <ActionScreen
       title="feedback_title"
+      isBusy={isLoading}
       onBackPress={onBackPress}
       footer={
-        <QZButton
-          isDynamic
-          title="give_feedback_label"
-          disabled={!rating}
-          loading={isLoading}
-          onPress={onSubmitFeedback}
-        />
+        <QZButton isDynamic title="give_feedback_label" disabled={!rating} onPress={onSubmitFeedback} />
       }
     >
       <Text role="heading" style={[styles.question, faces.bold]}>

@@ -54,7 +54,7 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
     <SellerSheet
       ref={ref}
       open={open}
-      needsAnswer={!isAsking}
+      needsAnswer={isRemoved}
       height={220}
       headerText="remove_ad"
       onClose={onClose}

@@ -41,15 +41,10 @@ export function RemoveQuestionnaire(props: ScreenProps<'remove_questionaire_scre
   return (
     <ActionScreen
       title="remove_ad"
+      isBusy={answers.isLoading}
       onBackPress={answers.onBackPress}
       footer={
-        <QZButton
-          isDynamic
-          title="submit_button"
-          disabled={!option}
-          loading={answers.isLoading}
-          onPress={answers.navigateToFeedback}
-        />
+        <QZButton isDynamic title="submit_button" disabled={!option} onPress={answers.navigateToFeedback} />
       }
     >
       <Text isDynamic role="heading" style={[styles.question, faces.bold]}>

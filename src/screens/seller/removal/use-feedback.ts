@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
+import { appScreens } from '@/constants/app-screens';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
 import type { ScreenProps } from '@/navigation/route-params';
@@ -42,6 +43,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
   useEffect(() => (isOver ? back.onPress(() => leave()) : undefined), [isOver]);
 
   const { isBusy, whileBusy } = useBusy('removal feedback', {
+    firstScreen: appScreens.base_seller,
     onDone() {
       setSent(true);
       thank();

@@ -49,6 +49,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
   }
 
   const { isBusy, whileBusy } = useBusy('removal reason', {
+    firstScreen: appScreens.base_seller,
     onDone() {
       if (!option) return;
       const delist_reason = toDelistReason(option, subOption, price);
