@@ -1,6 +1,6 @@
 import { answersOf, isAmountValid, isAnswered, toggleInsuranceSection } from './loan/rules';
 import { afterLoan, afterPhotos } from './rules';
-import { NO_PICKS, outcomeOf, withoutPick, withPicks } from './uploader/rules';
+import { linkedAs, NO_PICKS, needsLinking, outcomeOf, withoutPick, withPicks } from './uploader/rules';
 
 test.each([
   [{}, 'Service history', 'Warranty'],
@@ -34,6 +34,13 @@ test('photos that were picked outlast a reload of the ad, and are shown once whe
   expect(idsAfter([own])).toEqual([1, 2]);
   expect(idsAfter([own, { id: 2, url: 'b' }])).toEqual([1, 2]);
   expect(idsAfter([own, { id: 2, url: 'b' }], withoutPick(picks, pick) as typeof picks)).toEqual([1]);
+});
+
+test('a proof that is taken off right after it was linked is taken off the ad as well', () => {
+  const pick = { path: 'b', imageId: 2, uploaded: true, error: '' };
+  const linked = linkedAs([pick]);
+  const left = withPicks(linked, withoutPick({ ...NO_PICKS, added: [pick] }, pick));
+  expect([left, needsLinking(left, linked)]).toEqual([[], true]);
 });
 
 test.each([

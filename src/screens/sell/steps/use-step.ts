@@ -46,7 +46,7 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
 
   const { isBusy, run } = useChange(changeOf(name, carId), {
     failureText: failureMessage,
-    staysOpen: true,
+    staysOpen: !isEdit,
     onDone(message) {
       if (!isEdit) return skip();
       showToast?.(message, TOAST_MS);

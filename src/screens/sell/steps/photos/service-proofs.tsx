@@ -16,8 +16,8 @@ type ProofProps = {
 function ServiceProof({ title, request, number, section, next }: ProofProps) {
   const editedMessage = `${title} details updated succesfully!`;
   const step = useStep({ next, editedMessage, failureMessage: 'generic_error_message' });
-  const { uploads, requests } = useProof(step, section);
-  const linkImages = () => (requests.length > 0 ? step.save(requests) : step.skip());
+  const { uploads, requests, saved } = useProof(step, section);
+  const linkImages = () => (requests.length > 0 ? step.save(requests, saved) : step.skip());
 
   return (
     <StepScreen title={title} step={step} number={number} onSubmit={() => uploads.validate(linkImages)}>

@@ -34,6 +34,12 @@ export function outcomeOf(reply: UploadReply | undefined): Partial<UploadedImage
 
 export const idsOf = (images: UploadedImage[]) => images.flatMap(({ imageId }) => imageId || []);
 
+/** As the ad's record has them once they are linked. */
+export const linkedAs = (images: UploadedImage[]): AdPhoto[] =>
+  images.flatMap(({ imageId, path, approved }) =>
+    imageId ? { id: imageId, url: path, approved: approved ?? false } : [],
+  );
+
 /** An empty list is sent only to take off what the ad had. A photo without an id belongs to the ad already. */
 export const needsLinking = (images: UploadedImage[], linked: readonly AdPhoto[]) =>
   images.length > 0 ? idsOf(images).length > 0 : linked.length > 0;

@@ -13,14 +13,14 @@ export function ManufacturedWarranty() {
     editedMessage: 'Manufacturer warranty details updated succesfully!',
     failureMessage: 'generic_error_message1',
   });
-  const { uploads, requests } = useProof(step, 'warranty-');
+  const { uploads, requests, saved } = useProof(step, 'warranty-');
   const [answer, setAnswer] = useUnsent(step.entryName('warranty'), step.details.warrantyTransfer);
 
   function linkImages() {
     const saveAnswer = (value: string) => () =>
       ApiService.sharedInstance.updateCarData(step.authToken, step.carId, 'warrantyTransfer', value);
-    if (answer) return step.save([...requests, saveAnswer(answer)], { warrantyTransfer: answer });
-    return requests.length > 0 ? step.save(requests) : step.skip();
+    if (answer) return step.save([...requests, saveAnswer(answer)], { ...saved, warrantyTransfer: answer });
+    return requests.length > 0 ? step.save(requests, saved) : step.skip();
   }
 
   return (

@@ -28,7 +28,7 @@ export function NegotiableSection({ hasFeeLine }: SectionProps) {
   const step = usePriceStep(BadgeType.negotiable, { onDone: useCloseScreen() });
   const negotiablePrice = Number(ad.negotiablePrice) || 0;
   const [minimumLastPrice] = useState(negotiablePrice);
-  const [lastPrice, setLastPrice] = useStartingValue(negotiablePrice);
+  const [lastPrice, setLastPrice] = useStartingValue(negotiablePrice, (chosen) => chosen <= negotiablePrice);
   const fee = successFeeInWords({ ...ad, price: lastPrice });
 
   const submit = () =>

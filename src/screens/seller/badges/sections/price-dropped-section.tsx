@@ -32,7 +32,7 @@ export function PriceDroppedSection({ hasFeeLine }: SectionProps) {
   const notice = useRef<AutoBadgeModalHandle>(null);
   const droppedPrice = Number(ad.droppedPrice) || 0;
   const [minimumDroppedPrice] = useState(droppedPrice);
-  const [price, setPrice] = useStartingValue(droppedPrice);
+  const [price, setPrice] = useStartingValue(droppedPrice, (chosen) => chosen <= droppedPrice);
 
   function onSuccess() {
     notice.current?.toggleModal(true);
