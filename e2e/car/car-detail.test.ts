@@ -184,10 +184,10 @@ journey('the late failure of an earlier load does not undo a refresh', async (ph
   assert.ok(await phone.text(ESTIMATE).first().isVisible());
 });
 
-journey("one car's late record never lands on another's page", async (phone) => {
+journey("one car's late record never lands on another's page, and counts as a view", async (phone) => {
   await phone.start();
   await phone.backend.fault({ path: RECORD, delayMs: 2000, times: 1 });
-  await openCar(phone, `${IN_UAE} AND salePrice>200000`);
+  const left = await openCar(phone, `${IN_UAE} AND salePrice>200000`);
   await placeholder(phone).waitFor();
 
   const car = await openCar(phone, `${IN_UAE} AND salePrice<60000`);
@@ -202,7 +202,7 @@ journey("one car's late record never lands on another's page", async (phone) => 
   const views = await phone.backend.requests(PAGE_VIEW);
   assert.deepEqual(
     views.map(({ body }) => body.carID),
-    [car.carID],
+    [car.carID, left.carID],
   );
 });
 

@@ -5,6 +5,7 @@ import { ActionTypes } from '../action-types';
 import { type CarId, isSameCar, joinCars } from '../lists/car-id';
 import { fetchCars } from '../lists/cars-by-id';
 import type { AppThunk } from '../state-store';
+import { fetchRecommended } from './recommendations';
 
 /** More than a carousel shows. */
 const CARS_OF_EACH = 10;
@@ -26,6 +27,7 @@ function idsToAdd(cars: readonly ListingHit[], ids: readonly string[], isLoading
  */
 export const refreshCarousels = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = getState().buyerProps;
+  if (before.errorRecommended) void dispatch(fetchRecommended());
   const asked = [before.listRecommended, before.listFav, before.listRecent].flatMap((cars) =>
     cars.slice(0, CARS_OF_EACH),
   );

@@ -61,3 +61,23 @@ test('a failed refresh ranks what the device holds, and is not tried again at on
   expect(app.buyer().listRecommendedIds).toEqual([10_002, 10_001]);
   expect(await backend.requests('similar-multi')).toHaveLength(1);
 });
+
+test('the cars outlast a failed search, and Home asks for them again', async () => {
+  await refreshedAgo(1);
+  await storage.setItems(ENTRIES, [{ pId: 10_020, similar: [10_002, 10_001] }]);
+  const app = await launchStore().configure();
+  const load = async () => {
+    app.search.clearCache();
+    await app.dispatch(app.actions.fetchRecommended());
+    await app.until(({ buyerProps }) => !buyerProps.loadingRecommended);
+  };
+  await load();
+  await backend.fault({ path: 'indexes', status: 400, times: 1 });
+
+  await load();
+  expect(idsOf(app.buyer().listRecommended)).toEqual([10_002, 10_001]);
+  expect(app.buyer().errorRecommended).toBeTruthy();
+
+  await app.dispatch(app.actions.refreshCarousels());
+  await app.until(({ buyerProps }) => !buyerProps.errorRecommended);
+});

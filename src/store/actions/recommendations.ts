@@ -73,18 +73,18 @@ const show = (payload: Partial<BuyerState>) => ({ type: ActionTypes.FETCH_RECOMM
 
 export const setLoadingRecommended = (loadingRecommended: boolean) => show({ loadingRecommended });
 
-function showCars(found: ListingHit[], errorRecommended: unknown = '') {
+function showCars(found: ListingHit[]) {
   const listRecommended = found.filter((car) => !hasSoldStatus(car));
   return show({
     listRecommended,
     listRecommendedIds: listRecommended.map(({ carID }) => carID),
-    errorRecommended,
+    errorRecommended: '',
     loadingRecommended: false,
     ...(found.length === 0 && { recommendedAndBestIds: [] }),
   });
 }
 
-/** Ends once the search has been started; its answer is dispatched when it comes. */
+/** Ends once the search has been started; its answer is dispatched when it comes. A failure leaves the cars there. */
 export const fetchRecommended = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isCurrent = latestLoad.begin();
   const { listRecommendedIds: ids } = await getRecommendedList();
@@ -94,7 +94,7 @@ export const fetchRecommended = (): AppThunk<Promise<void>> => async (dispatch) 
   if (ids.length === 0) return;
   void fetchCars('recommended', ids).then(
     (cars) => isCurrent() && dispatch(showCars(cars)),
-    (error) => isCurrent() && dispatch(showCars([], error)),
+    (errorRecommended) => isCurrent() && dispatch(show({ errorRecommended, loadingRecommended: false })),
   );
 };
 
