@@ -91,6 +91,15 @@ journey('a guest who returns from the code to correct an answer gets one ad', as
   await phone.tap('Go back');
   await isOnTop(phone, { name: 'SellerAdsList' });
   await eventually(async () => assert.equal(await phone.text(/Toyota Camry/).count(), 1));
+
+  // In another city the ad is the same, but the area is not.
+  await describeCamry(phone);
+  await phone.tap('Continue');
+  await phone.tap(/^Schedule & Pay/);
+  await chooseSlot(phone, 0, '9 am - 12 pm');
+  await phone.see('Select area in Dubai');
+  await phone.role('button', 'Select area').waitFor();
+  assert.equal(await phone.text('Al Majaz').count(), 0);
 });
 
 journey('a session that ends while the lead is under way leaves the wizard as it is', async (phone) => {

@@ -17,7 +17,7 @@ export function useAddress(isRevisit: boolean) {
   const dispatch = useAppDispatch();
   const booking = useAppSelector((state) => state.prePublishing.scheduleInspectionBookingData);
   const { city = '', carId } = useAppSelector((state) => state.prePublishing.scheduleInspection.carObj) ?? {};
-  const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId}`, placeOf(booking));
+  const [place, setPlace] = useUnsent(isRevisit ? undefined : `place ${carId} ${city}`, placeOf(booking));
   const { selected_slot } = booking;
   const changed = { ...booking, ...place, slot_id: selected_slot?.id, city };
   const { isLoading, submit } = useSubmitBooking('address', changed, openReview);
