@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
-import { isOnTop, isTold, tapInDialog } from '../support/app.ts';
+import { goBack, isOnTop, isTold, tapInDialog } from '../support/app.ts';
 import { withCommas } from '../support/car-page.ts';
 import { OOPS } from '../support/failures.ts';
 import { journey } from '../support/journey.ts';
@@ -136,19 +136,27 @@ journey('test-drive times are saved once they differ, and a refusal says why', a
 
 journey('in Arabic the areas show in Arabic and travel in English', { edition: 'ksa' }, async (phone) => {
   await startInPortal(phone, demoAds.ksa.bargaining, { edition: 'ksa', language: 'ar' });
+  await phone.backend.fault({ path: 'get-areas', status: 500, times: 3 });
+  await phone.tap(ar.test_drive_heading_new);
+  await phone.tap(ar.ins_sch_try);
+  await phone.backend.received('get-areas', 2);
+  await phone.role('button', ar.ins_sch_try).waitFor();
+  assert.ok(await phone.role('button', ar.save).isDisabled());
+  await goBack(phone);
+
+  await phone.tap(ar.edit_ad);
+  await phone.tap(ar.ins_sch_try);
+  await phone.see('جدة');
+  await phone.tap(ar.save_changes);
+  assert.partialDeepStrictEqual(await lastBody(phone, EDIT), { city: 10, address: 'Al Salamah' });
+
   await phone.tap(ar.test_drive_heading_new);
   await phone.see('السلامة');
   await phone.tap(ar.select_office_placeholder);
   await phone.tap('كورنيش جدة', 'radio');
-  await phone.backend.received('get-areas', 2);
   await phone.tap(ar.save);
   const areas = { homeLocation: 'Al Salamah', officeLocation: 'Jeddah Corniche', city: 10 };
   assert.partialDeepStrictEqual(await lastBody(phone, TIMES), areas);
-
-  await phone.tap(ar.edit_ad);
-  await phone.see('جدة');
-  await phone.tap(ar.save_changes);
-  assert.partialDeepStrictEqual(await lastBody(phone, EDIT), { city: 10, address: 'Al Salamah' });
 });
 
 journey('an ad is removed, the seller says why, and nobody finds it any more', async (phone) => {

@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { isRTL } from '@/config/language';
 import { type CityArea, fetchCityAreas } from '@/helpers/market/cities';
 import { Endpoints } from '@/network/endpoints';
 import { queryClient } from '@/network/query-client';
 import type { Id } from '@/network/wire';
+import { findArea } from './rules';
 
 const NO_AREAS: CityArea[] = [];
 
@@ -25,4 +27,13 @@ export function useCityAreas(cityId: Id | null | undefined) {
     queryClient,
   );
   return { areas: data ?? NO_AREAS, isLoading: isFetching, hasFailed: isError, retry: () => void refetch() };
+}
+
+/**
+ * The area that an ad's record names in the shown language. The backend wants it back in English, so an Arabic
+ * record needs the list first. `retry` is given when that has failed.
+ */
+export function useRecordedArea(cityId: Id | null | undefined, name = '') {
+  const { areas, isLoading, hasFailed, retry } = useCityAreas(isRTL() && name ? cityId : null);
+  return { area: findArea(areas, name), isLoading, retry: hasFailed ? retry : undefined };
 }

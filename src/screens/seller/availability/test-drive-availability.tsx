@@ -3,6 +3,7 @@ import { Choice, choiceColor } from '@/components/buttons/choice';
 import { QZButton } from '@/components/buttons/qz-button';
 import { CustomHeader } from '@/components/headers/custom-header';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { LoadFailure } from '@/components/layout/load-failure';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { BottomStepIndicator, STEP_BAR_HEIGHT } from '@/components/progress/bottom-step-indicator';
@@ -24,8 +25,8 @@ const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
 export function TestDriveAvailability(props: ScreenProps<'test_drive_availability_screen'>) {
-  const { isDraft, progress, weekdays, weekend, home, office, canSubmit, isUpdating, handleSubmit } =
-    useAvailability(props);
+  const { isDraft, progress, weekdays, weekend, home, office, ...form } = useAvailability(props);
+  const { canSubmit, isUpdating, retryAreas, handleSubmit } = form;
   const translate = useTranslate();
   const { bottom } = useInsets();
 
@@ -39,31 +40,38 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
       />
       <View style={styles.screen}>
         {isDraft && <ProgressBar currentProgress={progress} />}
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.column, isDraft && { paddingBottom: 24 + STEP_BAR_HEIGHT + bottom }]}
-        >
-          <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...weekdays} />
-          <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
-          <View style={styles.group}>
-            <FieldLabel>{translate('home_location')}</FieldLabel>
-            <PlaceField
-              icon={AppIcons.HOME_FIELD_ICON}
-              value={home.shown}
-              placeholder="select_home_placeholder"
-              onPress={home.pick}
-            />
-          </View>
-          <View style={styles.group}>
-            <FieldLabel>{translate('office_location')}</FieldLabel>
-            <PlaceField
-              icon={AppIcons.OFFICE_FIELD_ICON}
-              value={office.shown}
-              placeholder="select_office_placeholder"
-              onPress={office.pick}
-            />
-          </View>
-        </ScrollView>
+        {retryAreas ? (
+          <LoadFailure onRetry={retryAreas} />
+        ) : (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[
+              styles.column,
+              isDraft && { paddingBottom: 24 + STEP_BAR_HEIGHT + bottom },
+            ]}
+          >
+            <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...weekdays} />
+            <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
+            <View style={styles.group}>
+              <FieldLabel>{translate('home_location')}</FieldLabel>
+              <PlaceField
+                icon={AppIcons.HOME_FIELD_ICON}
+                value={home.shown}
+                placeholder="select_home_placeholder"
+                onPress={home.pick}
+              />
+            </View>
+            <View style={styles.group}>
+              <FieldLabel>{translate('office_location')}</FieldLabel>
+              <PlaceField
+                icon={AppIcons.OFFICE_FIELD_ICON}
+                value={office.shown}
+                placeholder="select_office_placeholder"
+                onPress={office.pick}
+              />
+            </View>
+          </ScrollView>
+        )}
         {isDraft ? (
           <BottomStepIndicator label="Loan & insurance" isChanged={canSubmit} handleSubmit={handleSubmit} />
         ) : (

@@ -1,5 +1,4 @@
 import { animateNextLayout } from '@/components/motion';
-import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { toggled } from '@/helpers/collections';
@@ -17,8 +16,8 @@ import { useOpenedStep } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
-import { findArea, shownNameOf } from '../areas/rules';
-import { useCityAreas } from '../areas/use-city-areas';
+import { shownNameOf } from '../areas/rules';
+import { useRecordedArea } from '../areas/use-city-areas';
 import { useSavedExit } from '../parts/use-saved-exit';
 import { checkIfSlotsAreSame, codeOf, convertAPIDataTo } from './rules';
 
@@ -65,9 +64,7 @@ function useLocation(
   cityId: Id | null,
   storedName: string | undefined,
 ) {
-  // An Arabic record names the area in Arabic, and the backend wants it back in English.
-  const { areas } = useCityAreas(isRTL() ? cityId : null);
-  const stored = findArea(areas, storedName ?? '');
+  const { area: stored, ...list } = useRecordedArea(cityId, storedName);
   const [{ picked }, setPlace] = useUnsent<Place>(entryName, { storedName });
   const area = picked ?? stored;
   const shown = shownNameOf(area);
@@ -76,6 +73,7 @@ function useLocation(
     shown,
     en: area.area,
     isChanged: shown !== shownNameOf(stored),
+    ...list,
     pick: () =>
       navigation.navigate(appScreens.area_selection_screen, {
         cityId,
@@ -139,7 +137,8 @@ export function useAvailability({ navigation }: Props) {
   }
 
   const isChanged = [weekdays, weekend, home, office].some((field) => field.isChanged);
-  const isUpdating = isBusy || exit.hasBegun;
+  const isUpdating = isBusy || exit.hasBegun || home.isLoading || office.isLoading;
+  const retryAreas = home.retry ?? office.retry;
   const { serviceHistoryVerified, serviceContractVerified, warrantyVerified } = details;
   return {
     isDraft,
@@ -154,8 +153,9 @@ export function useAvailability({ navigation }: Props) {
     home,
     office,
     isUpdating,
+    retryAreas,
     // A seller who passes this step a second time has nothing to change.
-    canSubmit: (isChanged || isSkippable) && !isUpdating,
+    canSubmit: (isChanged || isSkippable) && !isUpdating && !retryAreas,
     handleSubmit: isChanged ? () => run(save) : openNextStep,
   };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import type { CityInfo } from '@/constants/cities';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
@@ -68,7 +69,10 @@ export function useEditAd() {
     address: shownNameOf(area),
     areas,
     error,
-    retryAreas: hasFailed ? retry : undefined,
+    hasFailed,
+    retry,
+    /** An Arabic record lacks the English name of its area, which the backend wants. */
+    isAreaUnknown: hasFailed && isRTL() && areaName !== '',
     isLoading: isLoading || isBusy,
     clearErrors: () => setError(undefined),
     mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
