@@ -5,12 +5,12 @@ import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 import { type CarId, joinCars, withIdFirst } from '../lists/car-id';
 import { fetchCarouselCars, findCar } from '../lists/cars-by-id';
-import { createStoredList } from '../lists/stored-list';
+import { createStoredIds } from '../lists/stored-list';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
 
-const recentIds = createStoredList<string>(AppConstants.RECENT_CARS_STORAGE_KEY);
-const seenIds = createStoredList<string>(AppConstants.SEEN_CARS_ID_LIST);
+const recentIds = createStoredIds(AppConstants.RECENT_CARS_STORAGE_KEY);
+const seenIds = createStoredIds(AppConstants.SEEN_CARS_ID_LIST);
 const latestLoad = createLatest();
 
 export const addToRecentCars =

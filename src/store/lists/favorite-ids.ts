@@ -1,11 +1,8 @@
 import { AppConstants } from '@/constants/app-constants';
-import { createStoredList } from './stored-list';
-
-// One entry that is no id would have the backend refuse the whole list.
-const isCarId = (stored: unknown) => typeof stored !== 'object' && /^\d+$/.test(String(stored));
+import { createStoredIds } from './stored-list';
 
 /** Newest first. Actions and hearts read it; only `FavoritesManager` changes it. */
-export const favoriteIds = createStoredList<string>(AppConstants.kUserDefaultsFavouritesArrayKey, isCarId);
+export const favoriteIds = createStoredIds(AppConstants.kUserDefaultsFavouritesArrayKey);
 
 /** Notes every heart that changes from now on, so that an older list does not undo it. */
 export function watchHearts() {

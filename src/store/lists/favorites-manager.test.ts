@@ -239,6 +239,20 @@ test.each([
   expect((await atBackend(restarted))?.fav_cars?.sort()).toEqual(ids);
 });
 
+test('favourites that were stored as numbers are found, and can be removed', async () => {
+  for (const key of [
+    'kUserDefaultsFavouritesArrayKey',
+    'kUserDefaultsPriceDropNotificationsArrayKey',
+  ] as const)
+    await storage.setItems(AppConstants[key], [10_019, 10_020]);
+  const { favorites } = await launch();
+  expect(favorites.isCarFavorited(10_019)).toBe(true);
+
+  await favorites.removeCarFromFavorites(10_019);
+  expect(favorites.favoritesCarArray).toEqual(['10020']);
+  expect(favorites.getPriceDropNotificationArray()).toEqual(['10020']);
+});
+
 test('an unreadable stored favourite does not keep the others from the backend', async () => {
   await storage.setItems(AppConstants.kUserDefaultsFavouritesArrayKey, ['10019', 'undefined', { id: 1 }, '']);
   const app = await launch();

@@ -15,7 +15,7 @@ import {
 } from './favorite-events';
 import { favoriteIds } from './favorite-ids';
 import { favoritesOutbox, type Request, unsentCars } from './favorites-outbox';
-import { createStoredList } from './stored-list';
+import { createStoredIds, createStoredList } from './stored-list';
 
 export type MakeOfferRecord = {
   name: string;
@@ -67,7 +67,7 @@ export class FavoritesManager {
     AppConstants.kUserDefaultsFavouritesDateDictionaryKey,
     (record) => typeof record === 'object',
   );
-  private readonly priceDropNotificationArray = createStoredList<string>(
+  private readonly priceDropNotificationArray = createStoredIds(
     AppConstants.kUserDefaultsPriceDropNotificationsArrayKey,
   );
   private readonly priceDropDataArray = createStoredList<PriceDropRequest>(

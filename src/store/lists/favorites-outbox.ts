@@ -2,7 +2,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { createLatest } from '@/helpers/latest';
 import { RequestFailure } from '@/network/request-failure';
 import { withIdFirst } from './car-id';
-import { createStoredList } from './stored-list';
+import { createStoredIds } from './stored-list';
 
 export type Request = () => Promise<unknown>;
 
@@ -11,7 +11,7 @@ const session = createLatest();
 let last: Promise<unknown> = Promise.resolve();
 
 /** The cars whose newest change has not reached the backend. They stay here over a restart. */
-export const unsentCars = createStoredList<string>(AppConstants.UNSENT_FAVOURITES);
+export const unsentCars = createStoredIds(AppConstants.UNSENT_FAVOURITES);
 
 /** The newest change of each car that is on its way. */
 const underWay = new Map<string, Request[]>();

@@ -5,7 +5,11 @@ import { storage } from '@/platform/device/storage';
  * A list that lives in memory and is mirrored on the device. It is read once, so changes never
  * overtake each other. Wait for `load()` before changing it, or the stored entries are lost.
  */
-export function createStoredList<Item>(key: string, isItem: (item: Item) => boolean = () => true) {
+export function createStoredList<Item>(
+  key: string,
+  isItem: (item: Item) => boolean = () => true,
+  toItem = (stored: Item) => stored,
+) {
   let items: readonly Item[] = [];
   let loading: Promise<void> | undefined;
   const listeners = new Set<() => void>();
@@ -20,7 +24,7 @@ export function createStoredList<Item>(key: string, isItem: (item: Item) => bool
       return items;
     },
     load() {
-      loading ??= storage.getItems<Item>(key).then((stored) => hold(stored.filter(isItem)));
+      loading ??= storage.getItems<Item>(key).then((stored) => hold(stored.filter(isItem).map(toItem)));
       return loading;
     },
     /** Changes the list for this run only. */
@@ -36,3 +40,9 @@ export function createStoredList<Item>(key: string, isItem: (item: Item) => bool
     },
   };
 }
+
+// One entry that is no id would have the backend refuse the whole list.
+const isCarId = (stored: unknown) => typeof stored !== 'object' && /^\d+$/.test(String(stored));
+
+/** Of cars. Their ids are texts here, also where they were stored as numbers. */
+export const createStoredIds = (key: string) => createStoredList<string>(key, isCarId, String);
