@@ -116,12 +116,13 @@ describe('a car', () => {
     expect(await opened(`${WRAPPER}?link=${link}&apn=x`)).toEqual(car(sold?.carID, '', 'Dynamic_Link'));
   });
 
-  test.each([99_999, 10_199])(
-    'that is no longer on sale (%i) opens its page, which says so',
-    async (carID) => {
-      expect(await opened(`site/${CAR}/1-${carID}/make-offer`)).toEqual(car(carID, '', 'Push'));
-    },
-  );
+  // A car that the search does not know may have been published just now.
+  test.each([
+    [99_999, 'make-offer'],
+    [10_199, ''],
+  ])('that is not on sale (%i) opens its page, which says so', async (carID, subScreen) => {
+    expect(await opened(`site/${CAR}/1-${carID}/make-offer`)).toEqual(car(carID, subScreen, 'Push'));
+  });
 
   test('does not open when the search fails, which is told, or over a later link', async () => {
     await backend.fault({ path: 'queries', status: 400, times: 1 });

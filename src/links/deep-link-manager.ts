@@ -3,7 +3,7 @@ import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
 import { resetFinanceSelectedValues } from '@/helpers/market/finance';
-import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
+import { subScreenFor } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
 import { WebLinking } from '@/helpers/web-linking';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -172,7 +172,7 @@ export class DeepLinkManager {
     NavigationService.resetToHome();
     NavigationService.navigate(appScreens.car_detail, {
       data,
-      subScreen: isSoldForDeepLinkAndNotification(data.inspectionStatus) ? '' : subScreen,
+      subScreen: subScreenFor(data.inspectionStatus, subScreen),
       source: isDynamicLink ? dynamicLink : pushNotification,
     });
     return true;

@@ -56,8 +56,11 @@ test.each([
     { screenName: 'Detail', car: `${SOLD}`, subScreenName: 'make-offer', source: 'notificationScreen' },
     ['CarDetail', { data: { carID: SOLD }, subScreen: '', source: 'notification_history' }],
   ],
-  // The page says that it is no longer on sale.
-  [{ screenName: 'Detail', car: GONE }, ['CarDetail', { data: { carID: GONE }, subScreen: '' }]],
+  // The search may not know it yet. The page says so if it is no longer on sale.
+  [
+    { screenName: 'Detail', car: GONE, subScreenName: 'make-offer' },
+    ['CarDetail', { data: { carID: GONE }, subScreen: 'make-offer' }],
+  ],
   [{ screenName: 'Detail', car: ON_SALE, source: 'constructor' }, ['CarDetail', { source: undefined }]],
   [
     { featuredString: 'Top Condition', screenName: 'Detail' },

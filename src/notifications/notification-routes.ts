@@ -4,7 +4,7 @@ import { appScreens } from '@/constants/app-screens';
 import { DETAIL_SOURCE_HASH } from '@/constants/detail-sources';
 import { lookup } from '@/constants/lookup';
 import { logData } from '@/helpers/debug-helpers';
-import { isSoldForDeepLinkAndNotification } from '@/helpers/market/listings';
+import { subScreenFor } from '@/helpers/market/listings';
 import { isNumeric } from '@/helpers/numbers';
 import { beginArrival } from '@/links/arrival';
 import { DeepLinkManager } from '@/links/deep-link-manager';
@@ -138,7 +138,7 @@ async function handleCarDetailNotification(payload: PushPayload, isCurrent: () =
   const source = textOf(payload.source);
   NavigationService.navigate(appScreens.car_detail, {
     data,
-    subScreen: isSoldForDeepLinkAndNotification(data.inspectionStatus) ? '' : textOf(payload.subScreenName),
+    subScreen: subScreenFor(data.inspectionStatus, textOf(payload.subScreenName)),
     source: source ? lookup(DETAIL_SOURCE_HASH)[source] : DETAIL_SOURCE_HASH.pushNotification,
     eventID: textOf(payload.eventId) || undefined,
   });

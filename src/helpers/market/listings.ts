@@ -62,6 +62,12 @@ export function isSoldForDeepLinkAndNotification(inspectionStatus: unknown) {
   return Number(inspectionStatus) !== ON_SALE;
 }
 
+/** What a link or message wants done on a car's page. The page itself sees to a car that the search does not know. */
+export function subScreenFor(inspectionStatus: unknown, wanted: string) {
+  const isKnown = inspectionStatus !== undefined;
+  return isKnown && isSoldForDeepLinkAndNotification(inspectionStatus) ? '' : wanted;
+}
+
 export function isNewForDeepLinkAndNotification(inspectionStatus: unknown) {
   return NOT_YET_PUBLISHED.includes(Number(inspectionStatus));
 }
