@@ -169,7 +169,7 @@ journey('contact details are stored once the backend has them, and go into a boo
   });
   assert.ok(await phone.role('button', 'Save changes').isDisabled());
   await phone.role('textbox', 'Name').fill('Omar Aziz');
-  await phone.role('textbox', /WhatsApp/).fill('501112223');
+  await phone.role('textbox', /WhatsApp/).fill('+91 98765 43210');
 
   await phone.backend.fault({ path: 'update-pre-publishing-profile', body: { status: '403' }, times: 1 });
   await phone.tap('Save changes');
@@ -183,7 +183,7 @@ journey('contact details are stored once the backend has them, and go into a boo
   await book(phone);
   await phone.tap('Continue to payment');
   const [, , kept] = await bodiesSentTo(phone, 'update-pre-publishing-profile', 3);
-  assert.partialDeepStrictEqual(kept, { name: 'Omar Aziz', whatsappPhone: '501112223' });
+  assert.partialDeepStrictEqual(kept, { name: 'Omar Aziz', whatsappPhone: '919876543210' });
 });
 
 journey('without a connection the portal gives way, and its steps keep what was entered', async (phone) => {

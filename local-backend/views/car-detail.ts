@@ -76,10 +76,16 @@ function nextStepsOf(car: Car, { language, origin }: Reader) {
   return car.tier === 'inspected' ? [...steps, { text: words.insure[language], link }] : steps;
 }
 
+const LONGEST_NATIONAL = 10;
+
+/** A number from another country comes with its code. */
+const whatsAppOf = (number: string, region: Car['region']) =>
+  number.length > LONGEST_NATIONAL ? number : normalPhone(phonePrefixes[region] + number);
+
 /** Calls about an inspected car go to our helpline; the other sellers answer for themselves. */
 function contactOf(car: Car, { language, origin }: Reader, alternatePhone: string): DetailCar {
   const sellerPhone = `+${car.seller.phone}`;
-  const sellerWhatsApp = alternatePhone && `+${normalPhone(phonePrefixes[car.region] + alternatePhone)}`;
+  const sellerWhatsApp = alternatePhone && `+${whatsAppOf(alternatePhone, car.region)}`;
   const number = car.dealer ? sellerPhone : helplines[car.region].buyer;
   const message = `${words.interested[language]} ${origin}${pagePaths.car(car)}`;
 

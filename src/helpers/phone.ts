@@ -15,14 +15,18 @@ export function getReadablePhone(nationalNumber: string, gap = '') {
 }
 
 const LONGEST_NATIONAL = 10;
+const LONGEST_INTERNATIONAL = 15;
 
 /** The digits of a number as it is typed or pasted, without the country's code that stands before its field. */
-export function nationalDigitsOf(text: string) {
+export function nationalDigitsOf(text: string, longest = LONGEST_NATIONAL) {
   const digits = toEnDigits(text).replace(/\D/g, '');
   const isInternational = /^\s*\+/.test(text) || digits.length > LONGEST_NATIONAL;
-  const code = new RegExp(`^(00)?${settings.phoneNumberPrefix.slice(1)}`);
-  return (isInternational ? digits.replace(code, '') : digits).slice(0, LONGEST_NATIONAL);
+  const code = new RegExp(`^${settings.phoneNumberPrefix.slice(1)}`);
+  return (isInternational ? digits.replace(/^00/, '').replace(code, '') : digits).slice(0, longest);
 }
+
+/** A number for messages may be another country's. It keeps that country's code. */
+export const messagingDigitsOf = (text: string) => nationalDigitsOf(text, LONGEST_INTERNATIONAL);
 
 /** Takes the country code off a stored number. */
 export function getPhoneNumber(phone: string): string;

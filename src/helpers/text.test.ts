@@ -1,7 +1,7 @@
 import { runAs } from '@test/run-as';
 import { formatDate, formatShortDay } from './dates';
 import { hashValue } from './hash';
-import { getPhoneNoTextGenrator, getPhoneNumber, nationalDigitsOf } from './phone';
+import { getPhoneNoTextGenrator, getPhoneNumber, messagingDigitsOf, nationalDigitsOf } from './phone';
 import { StringHelper } from './string-helper';
 import {
   camelize,
@@ -62,6 +62,15 @@ test.each([
 ])('%p in a field that shows the country code is %p', (typed, digits) => {
   runAs();
   expect(nationalDigitsOf(typed)).toBe(digits);
+});
+
+test.each([
+  ['+91 98765 43210', '919876543210'],
+  ['00966 50 123 4567', '966501234567'],
+  ['+971 50 123 4567', '501234567'],
+])('%p as a number for messages is %p', (typed, digits) => {
+  runAs();
+  expect(messagingDigitsOf(typed)).toBe(digits);
 });
 
 test.each(['971501234567', '+971501234567', '+966 501234567', '501234567'])(

@@ -52,8 +52,8 @@ test('a change needs the old password, and replaces the session', async () => {
 test('the contact details are saved, all but the phone number, and buyers write to the new WhatsApp number', async () => {
   const authToken = await backend.tokenOf(demoAccounts.uae.seller);
   const contact = { authToken, name: 'Omar Aziz', phone: '509999999', whatsappPhone: '0507654321' };
-  const save = (email: string) =>
-    backend.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { ...contact, email });
+  const save = (email: string, fields = {}) =>
+    backend.post(Endpoints.UPDATE_SELLER_PROFILE_PREPUBLISH, { ...contact, email, ...fields });
 
   const buyersWriteTo = async () =>
     (await backend.get(Endpoints.GET_CAR_DETAIL + demoAds.uae.sellerManaged, { carId: 1 })).body.car
@@ -69,4 +69,7 @@ test('the contact details are saved, all but the phone number, and buyers write 
     phone: demoAccounts.uae.seller.phone,
     userDetails: { alternatePhone: '507654321' },
   });
+
+  await save('aziz@example.com', { whatsappPhone: '919876543210' });
+  assert.equal(await buyersWriteTo(), '+919876543210');
 });

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { Endpoints } from '../../../src/network/endpoints.ts';
 import { checked } from '../../http.ts';
+import { phonePrefixes } from '../../market/places.ts';
 import { nameParts, normalPhone } from '../../people/accounts.ts';
 import { asSeller, refused, type SellerCall, saved } from '../seller-operation.ts';
 import { personFields } from './sign-in.ts';
@@ -43,9 +44,10 @@ const contactSchema = z.object({
 });
 
 /** The phone number is sent too, but only a one-time code can change whose it is. */
-function setContact({ account, input }: SellerCall) {
+function setContact({ account, input, region }: SellerCall) {
   const { name, email, whatsappPhone } = checked(contactSchema, input);
-  const alternatePhone = normalPhone(whatsappPhone).replace(/^(971|966|0)/, '');
+  const ownPrefix = new RegExp(`^(${phonePrefixes[region]}|0)`);
+  const alternatePhone = normalPhone(whatsappPhone).replace(ownPrefix, '');
   Object.assign(account, nameParts(name), { email, alternatePhone });
   return saved;
 }

@@ -16,7 +16,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { getReadablePhone, nationalDigitsOf } from '@/helpers/phone';
+import { getReadablePhone, messagingDigitsOf } from '@/helpers/phone';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import type { ContactDetails } from './params';
@@ -64,7 +64,7 @@ export function ProfileInfoSetup(props: ScreenProps<'profile_info_setup'>) {
           control={control}
           name="whatsappPhone"
           label="alternate_whatsapp"
-          read={nationalDigitsOf}
+          read={messagingDigitsOf}
         />
         <Field {...PHONE} control={control} name="phone" label="sell_flow_48" editable={false} />
         {!isSetUp && (

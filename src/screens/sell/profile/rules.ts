@@ -1,6 +1,6 @@
 import * as z from 'zod/mini';
 import { AppConstants } from '@/constants/app-constants';
-import { getPhoneNumber } from '@/helpers/phone';
+import { getPhoneNumber, messagingDigitsOf } from '@/helpers/phone';
 import { StringHelper } from '@/helpers/string-helper';
 import type { ContactDetails } from './params';
 
@@ -25,7 +25,7 @@ export const contactSchema = z.object({
 export const openingValuesOf = (data: Partial<ContactDetails> = {}): ContactDetails => ({
   name: data.name?.trim() ?? '',
   email: data.email ?? '',
-  whatsappPhone: getPhoneNumber(data.whatsappPhone) ?? '',
+  whatsappPhone: messagingDigitsOf(data.whatsappPhone ?? ''),
   phone: getPhoneNumber(data.phone) ?? '',
 });
 
