@@ -18,6 +18,7 @@ test.each<[string, string, ProfileEdit[], boolean]>([
   ['a new e-mail address', '', [email('l@example.com')], true],
   ['a new name beside an empty e-mail address', '', [name('Lina'), email('')], false],
   ['another number', '', [number(OTHER)], true],
+  ["this country's number in place of a neighbour's", `966${OTHER}`, [number(OTHER)], true],
   ['the own number, typed', '', [number(OWN)], false],
   ['half a number', '', [number('5076'), leave], false],
   ['an emptied number that is still being typed', OTHER, [number('')], false],

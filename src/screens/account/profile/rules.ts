@@ -1,4 +1,4 @@
-import { getPhoneNumber } from '@/helpers/phone';
+import { getPhoneNumber, messagingDigitsOf } from '@/helpers/phone';
 import { StringHelper } from '@/helpers/string-helper';
 import { checkIfPhoneIsInvalid } from '@/store/user/login-helper';
 import type { UserInfo } from '@/store/user/user';
@@ -27,8 +27,8 @@ export function setUserdata({ name, email, phone, alternatePhone }: StoredProfil
   return {
     name: name.trim(),
     email,
-    whatsappNumber: getPhoneNumber(alternatePhone),
-    toggleWhatsappOption: getPhoneNumber(phone) === getPhoneNumber(alternatePhone),
+    whatsappNumber: messagingDigitsOf(alternatePhone),
+    toggleWhatsappOption: getPhoneNumber(phone) === messagingDigitsOf(alternatePhone),
     wasOptionTouched: false,
     nameError: false,
     emailError: false,
@@ -75,6 +75,6 @@ export function checkButtonState(form: ProfileForm, stored: StoredProfile) {
   if (differs(form.name, stored.name) || differs(form.email, stored.email)) return true;
 
   const isOwnNumber = form.whatsappNumber === getPhoneNumber(stored.phone);
-  if (form.whatsappNumber !== getPhoneNumber(stored.alternatePhone)) return !isOwnNumber;
+  if (form.whatsappNumber !== messagingDigitsOf(stored.alternatePhone)) return !isOwnNumber;
   return form.wasOptionTouched && (form.whatsappNumber === '' || (form.toggleWhatsappOption && !isOwnNumber));
 }
