@@ -152,7 +152,7 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
   await phone.tap('Close');
 
   await choose(phone, '88,000', 'Invite buyer to visit');
-  for (const fault of [{ status: 500 }, { body: { status: '403' } }, { body: {} }]) {
+  for (const fault of [{ status: 500 }, { body: { status: '403' } }]) {
     await backend.fault({ path: STATUS_ANSWER, times: 1, ...fault });
     await phone.tap('Confirm');
     await isTold(phone, OOPS);
@@ -161,12 +161,13 @@ journey('a refused or failed answer leaves the sheet open, and a dismissal says 
 
   await phone.page.evaluate(holdTimer, SUCCESS_MS);
   await backend.fault({ path: 'seller-api/login', status: 500 });
+  await backend.fault({ path: STATUS_ANSWER, body: {}, times: 1 });
   await phone.role('dialog').waitFor({ state: 'detached' });
   await phone.tap('Action: AED 84,000');
   await phone.role('button', 'Dismiss offer').dblclick();
   await phone.see('Your offer has been dismissed');
-  const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 4)).map(({ status }) => status);
-  assert.deepEqual(statuses, ['invite', 'invite', 'invite', 'rejected']);
+  const statuses = (await bodiesSentTo(phone, STATUS_ANSWER, 3)).map(({ status }) => status);
+  assert.deepEqual(statuses, ['invite', 'invite', 'rejected']);
   await isOnTop(phone, { name: 'OffersComponentScreen' });
 });
 

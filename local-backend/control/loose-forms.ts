@@ -39,12 +39,14 @@ const UNREAD_STATUS: string[] = [
   Endpoints.DELEAR_OFFER,
 ];
 
+const isUnread = (path: string) => UNREAD_STATUS.some((unread) => path.includes(unread));
+
 const isSuccess = (status: unknown) => ['200', 'success'].includes(String(status));
 const isDigits = (value: unknown) => typeof value === 'string' && /^(0|[1-9]\d{0,14})$/.test(value);
 
 function formsOf(name: string, value: unknown, path: string): Forms {
   if (name.startsWith('status') && isSuccess(value)) {
-    if (UNREAD_STATUS.some((unread) => path.includes(unread))) return [200, '200', 201, 1, true];
+    if (isUnread(path)) return [200, '200', 201, 1, true];
     return value === 'success' ? [value] : [200, '200'];
   }
   if (FIXED.has(name)) return [value];
@@ -68,8 +70,16 @@ function loosen(value: unknown, name: string, path: string, choose: Choose): unk
   return Object.fromEntries(members.map(([key, member]) => [key, loosen(member, key, path, choose)]));
 }
 
-/** The body of a reply of the operation at `path`, with each member in one of its forms. */
-export const loosenBody = (body: unknown, path: string, choose: Choose) => loosen(body, '', path, choose);
+const saysOnlyYes = (said: unknown): boolean =>
+  typeof said === 'object' && said !== null
+    ? Object.values(said).every(saysOnlyYes)
+    : isSuccess(said) || said === 'Success.';
+
+/** The body of a reply of the operation at `path`, with each member in one of its forms. A mere "yes" may be empty. */
+export function loosenBody(body: object, path: string, choose: Choose) {
+  const loosened = loosen(body, '', path, choose);
+  return isUnread(path) && saysOnlyYes(body) ? choose('body', [loosened, {}, [], '']) : loosened;
+}
 
 /** Of the search service's replies, only the flags of a record vary: it could not filter by texts. */
 export function loosenHits(body: { results: { hits: object[] }[] }, choose: Choose) {

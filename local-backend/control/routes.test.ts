@@ -87,8 +87,13 @@ test('the loose dialect rewrites flags, numbers and empty values until a reset, 
     new Set([strict.car.info.price]),
   );
 
-  const badge = { authToken: 'over', carId: 10_001, type: 'negotiable', days: 10 };
-  assert.equal(Number((await backend.post('seller-api/apply-badge', badge)).body.status), 401);
+  const applyBadge = async (authToken: string) =>
+    (await backend.post(Endpoints.APPLE_BADGE, { authToken, carId: 10_001, type: '', days: '' })).body;
+  assert.equal(Number((await applyBadge('over')).status), 401);
+  const authToken = await backend.tokenOf(demoAccounts.uae.seller);
+  const memberCounts = new Set<number>();
+  for (let turn = 0; turn < 12; turn++) memberCounts.add(Object.keys(await applyBadge(authToken)).length);
+  assert.deepEqual(memberCounts, new Set([0, 2]));
 
   await backend.control('reset');
   assert.equal(withoutSeconds((await car()).body), withoutSeconds(strict));

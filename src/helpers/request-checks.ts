@@ -19,9 +19,6 @@ export function isRefusal(body: unknown): boolean {
   return [...statuses, response].some(saysNo) || statuses.some((said) => Number(said) >= 400);
 }
 
-/** For what must not count as done without a word of the backend's: an empty body says nothing. */
-export const isTaken = (body: unknown) => Object.keys(Object(body)).length > 0 && !isRefusal(body);
-
 export function isErrorResponse(body: unknown) {
   return Array.isArray(body) && body[0] === 'error';
 }

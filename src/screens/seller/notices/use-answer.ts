@@ -1,5 +1,5 @@
 import { translate } from '@/config/translate';
-import { isTaken } from '@/helpers/request-checks';
+import { isRefusal } from '@/helpers/request-checks';
 import type { Endings } from '@/widgets/change/changes';
 import { useBusy } from '../parts/use-busy';
 
@@ -13,7 +13,7 @@ export function useAnswer(notice: string, endings?: Endings) {
 
   const send = (request: () => Promise<unknown>, onTaken: () => void) =>
     whileBusy(async () => {
-      if (!isTaken(await request())) throw new Error('The answer was refused');
+      if (isRefusal(await request())) throw new Error('The answer was refused');
       onTaken();
       return translate('bj_success_text_1');
     });

@@ -5,7 +5,7 @@ import { translate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import { delay } from '@/helpers/delay';
 import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
-import { isTaken } from '@/helpers/request-checks';
+import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
 import { Refusal, reasonIn } from '@/network/request-failure';
@@ -130,7 +130,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice());
-      if (!isTaken(reply)) refuse(reasonIn(reply) || translate('generic_error_message1'));
+      if (isRefusal(reply)) refuse(reasonIn(reply) || translate('generic_error_message1'));
     }
     async function dismiss() {
       if (await StateStore.dispatch(hasOfferChanged(offerId))) refuse(translate('buyer_changed_offer'));
