@@ -28,6 +28,8 @@ const linkHosts = isSecureSite ? [site.host, ...dynamicLinkHosts] : [];
 const cloudProjectFile = env.GOOGLE_SERVICES_JSON ?? env.GOOGLE_SERVICES_PLIST;
 const hasPush = Boolean(settings.Firebase_IOS_App_ID || settings.MoengageAppID);
 
+const socialScheme = settings.FACEBOOK_APP_ID ? [`fb${settings.FACEBOOK_APP_ID}`] : [];
+
 const NAVY = '#141652';
 
 // The attribution service finds these by name, and its library does not say so to the minifier.
@@ -52,6 +54,7 @@ const config: ExpoConfig = {
   scheme: [
     settings.MODE === 'staging' ? settings.STAGING_SCHEME : settings.APP_SCHEME,
     settings.Adjust_Scheme,
+    ...socialScheme,
   ],
   orientation: 'portrait',
   icon: './src/assets/app-icon.png',
@@ -152,7 +155,7 @@ const config: ExpoConfig = {
         appID: settings.FACEBOOK_APP_ID,
         clientToken: settings.FACEBOOK_CLIENT_TOKEN,
         displayName: 'Rovendix',
-        scheme: `fb${settings.FACEBOOK_APP_ID}`,
+        scheme: socialScheme[0],
       },
     ]),
     ...onlyWith(settings.ADS_ANDROID_APP_ID || settings.ADS_IOS_APP_ID, [

@@ -129,6 +129,9 @@ assert.match(keyed.manifest, /default_notification_color" android:resource="[^"]
 assert.match(keyed.manifest, /ReactNativeFirebaseMessagingService" tools:node="remove"/);
 assert.ok(existsSync('android/app/src/main/res/drawable-xxxhdpi/notification_icon.png'));
 assert.ok(linkedByExpo(keyed.podfile).includes('react-native-fbsdk-next'));
+const ownLinks = /"\.MainActivity".*?<\/activity>/s.exec(keyed.manifest)?.[0] ?? '';
+assert.match(ownLinks, new RegExp(`android:scheme="fb${MADE_UP_KEYS.FACEBOOK_APP_ID}"`));
+assert.doesNotMatch(keyed.manifest, /fb_login_protocol_scheme/);
 assert.match(keyed.podfileProperties, /"ios.useFrameworks": "static"/);
 assert.match(keyed.keepRules, /^-keep class com\.adjust\.sdk/m);
 

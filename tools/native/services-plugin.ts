@@ -108,10 +108,19 @@ export const withCloudProjectStart: ConfigPlugin = (config) =>
     },
   ]);
 
-/** Expo links and starts the social network's SDK on iOS whatever react-native.config.ts says. */
-export const withSocialEvents: ConfigPlugin<{ appId: string }> = (config, { appId }) =>
-  withPodfile(config, (file) => {
+const SOCIAL_SIGN_IN = 'com.facebook.CustomTabActivity';
+
+export const withSocialEvents: ConfigPlugin<{ appId: string }> = (config, { appId }) => {
+  // Expo links and starts the social network's SDK on iOS whatever react-native.config.ts says.
+  const withPods = withPodfile(config, (file) => {
     const call = appId ? 'use_expo_modules!' : "use_expo_modules!(exclude: ['react-native-fbsdk-next'])";
     file.modResults.contents = file.modResults.contents.replace(/use_expo_modules!.*/, call);
     return file;
   });
+  // On Android its plugin gives the links of the network's app to a sign-in that we do not use.
+  return withAndroidManifest(withPods, (file) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    application.activity = application.activity?.filter(({ $ }) => $['android:name'] !== SOCIAL_SIGN_IN);
+    return file;
+  });
+};
