@@ -58,8 +58,11 @@ journey('the features can be searched by synonym, and keep their counts', async 
   await phone.tap(/^Features/);
   const comfort = await phone.role('tab', /^Comfort/).innerText();
 
+  // Each result takes the page back to its top.
+  await phone.role('tab', /^Driving/).tap();
+  await eventually(async () => assert.ok((await boxOf(phone.role('heading', 'Driving'))).y < 600));
   await phone.tap('Search');
-  await phone.page.keyboard.type('MOONroof');
+  await phone.page.keyboard.type('MOONroof', { delay: 50 });
   await eventually(async () => assert.deepEqual(await phone.role('tab', /\d/).allInnerTexts(), [comfort]));
   await hasLoaded(phone.role('img', /^Sunroof/));
   assert.equal(await phone.role('img', /^Leather seats/).count(), 0);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { AboveKeyboard } from '@/components/layout/above-keyboard';
 import { useInsets } from '@/components/layout/use-insets';
 import { useAnnouncement } from '@/components/texts/announce';
 import { isRTL } from '@/config/language';
@@ -21,7 +21,7 @@ import { PresetQuestions } from './preset-questions';
 import { RatingRow } from './rating-row';
 import { useChat } from './use-chat';
 
-const { colors, styleConstants } = AppTheme;
+const { styleConstants } = AppTheme;
 const { vettora, selfListing } = AppConstants.defaultCarGptMessages;
 const LONGEST_INPUT = 500;
 
@@ -39,7 +39,7 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
   const showEnd = () => scroller.current?.scrollToEnd();
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.screen}>
+    <AboveKeyboard>
       <FocusAwareStatusBar barStyle="light-content" />
       <ChatHeader onBack={navigation.goBack} />
       <ScrollView
@@ -97,12 +97,11 @@ export function CarGptInquiry({ navigation, route: { params } }: ScreenProps<'ca
           onMakeOffer={() => params.makeOfferNavigationCall()}
         />
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 12, padding: styleConstants.universal_padding },
   actions: { flexDirection: 'row', gap: 8, marginBottom: 12 },
 });

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
+import { AboveKeyboard } from '@/components/layout/above-keyboard';
 import { useInsets } from '@/components/layout/use-insets';
 import { Icon } from '@/components/pictures/icon';
 import { faces } from '@/components/texts/faces';
@@ -34,7 +35,7 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
   }
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard>
       <FocusAwareStatusBar barStyle="light-content" />
       <FeaturesHeader searchText={searchText} onSearch={onSearch} onBack={navigation.goBack} />
       <CategoryTabs
@@ -48,7 +49,7 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
       {categories.length > 0 && (
         <ScrollView
           ref={tabs.page}
-          keyboardDismissMode="on-drag"
+          onScrollBeginDrag={Keyboard.dismiss}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={SCROLL_EVENT_MS}
           onScroll={tabs.toggleHeader}
@@ -62,7 +63,7 @@ export function CarHighlights({ navigation, route }: ScreenProps<'car_highlights
           ))}
         </ScrollView>
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -105,7 +106,6 @@ function NothingFound({ searchText }: { searchText: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   sections: {
     gap: SECTION_GAP,
     paddingHorizontal: styleConstants.universal_margin,

@@ -1,9 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
 import type { SearchInputProps } from '@/components/inputs/search-input';
+import { AboveKeyboard } from '@/components/layout/above-keyboard';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
@@ -59,7 +60,7 @@ export function SuggestionScreen({
   }
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard>
       <SearchHeader
         ref={ref}
         autoFocus={autoFocus}
@@ -84,7 +85,7 @@ export function SuggestionScreen({
         maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={{ paddingBottom: insets.bottom }}
       />
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -119,10 +120,9 @@ function Suggestion({ row, isIndented, onPress }: SuggestionProps) {
   );
 }
 
-const { colors, typography } = AppTheme;
+const { typography } = AppTheme;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: typography.md },
   spinner: { height: 200 },

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { SearchHeader } from '@/components/headers/search-header';
+import { AboveKeyboard } from '@/components/layout/above-keyboard';
 import { VerticalDivider } from '@/components/layout/dividers';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
@@ -38,7 +39,7 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
   }
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard>
       <SearchHeader
         hasClearButton
         autoFocus={false}
@@ -71,7 +72,7 @@ export function AreaSelection({ navigation, route }: ScreenProps<'area_selection
           contentContainerStyle={{ paddingBottom: bottom }}
         />
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -88,7 +89,6 @@ function AreaRow({ name, isChosen, onPress }: { name: string; isChosen: boolean;
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   spinner: { paddingBottom: 120 },
   row: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20 },
   name: { flex: 1, fontSize: typography.md },
