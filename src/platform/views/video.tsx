@@ -22,12 +22,14 @@ type Props = {
 
 const PROGRESS_MS = 250;
 
-/** A video without controls of its own. It plays neither in the background nor on another device. */
+/** A silent video without controls of its own. It plays neither in the background nor on another device. */
 export function Video({ ref, source, isPaused, style, ...listeners }: Props) {
   const view = useRef<VideoView>(null);
   const isFullScreen = useRef(false);
   const player = useVideoPlayer(source, (made) => {
     made.allowsExternalPlayback = false;
+    // Or an iPhone would stop the user's music for it.
+    made.muted = true;
   });
 
   useImperativeHandle(ref, () => ({
