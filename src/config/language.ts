@@ -1,4 +1,3 @@
-import { isKSA } from '@/constants/edition';
 import { layoutDirection } from '@/platform/device/layout-direction';
 import { type Language, TranslationManager } from './translation-manager';
 
@@ -28,8 +27,4 @@ export function getPostFixWRTLanguage<Key extends string>(key: Key): Key | `${Ke
 /** The splash asks before the language is settled, so this goes by the layout the app started with. */
 export function getLanguageIdForSplash() {
   return layoutDirection.isRTL ? 2 : 1;
-}
-
-export function getFlatListOrientation() {
-  return isRTL() && !isKSA();
 }

@@ -1,5 +1,5 @@
 import { runAs } from '@test/run-as';
-import { getFlatListOrientation, getLanguageIdForSplash, getPostFixWRTLanguage, isRTL } from './language';
+import { getLanguageIdForSplash, getPostFixWRTLanguage, isRTL } from './language';
 import { translate } from './translate';
 import { TranslationManager } from './translation-manager';
 
@@ -40,12 +40,11 @@ test('readers hear of later texts, but not of the same ones again', () => {
   expect([translate('one'), translate('two')]).toEqual(['1', '2']);
 });
 
-test('fields and lists follow the language, the splash follows the layout', () => {
+test('fields follow the language, the splash follows the layout', () => {
   expect(getPostFixWRTLanguage('make')).toBe('make_ar');
-  expect(getFlatListOrientation()).toBe(true);
   expect(getLanguageIdForSplash()).toBe(1);
 
   runAs({ region: 'ksa' });
   manager.updateAppLanguage('none');
-  expect([isRTL(), getFlatListOrientation()]).toEqual([true, false]);
+  expect(isRTL()).toBe(true);
 });

@@ -66,13 +66,10 @@ describe('the badges', () => {
     expect(badgesOf({ price_dropped: 1 })).toEqual(['National Day Discounts']);
   });
 
-  test.each([
-    ['uae', ['topCondition', 'negotiable']],
-    ['ksa', ['negotiable', 'topCondition']],
-  ] as const)('stand in Arabic in %s as %j', (region, types) => {
-    runAs({ region, language: 'ar', config });
-
-    expect(getShownBadges(car({ negotiable: 1, top_condition: 1 })).map(({ type }) => type)).toEqual(types);
+  test('begin in Arabic with the same one', () => {
+    runAs({ language: 'ar', config });
+    const types = getShownBadges(car({ negotiable: 1, top_condition: 1 })).map(({ type }) => type);
+    expect(types).toEqual(['negotiable', 'topCondition']);
   });
 });
 

@@ -1,7 +1,7 @@
 import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { type BadgeIcon, getBadgeIcon, getDiscountText } from '@/components/tags/badge-looks';
 import { FirebaseManager } from '@/config/firebase-manager';
-import { getFlatListOrientation, isRTL } from '@/config/language';
+import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
@@ -87,7 +87,6 @@ export function getShownBadges(car: ListingHit): ListingBadge[] {
   if (isCarSold(car.is_sold)) return [];
   const badges = createBadgesArray(car).slice(0, toBoolien(car.featured_ad) ? 1 : 2);
   if (isDealerCar(car)) badges.reverse();
-  if (getFlatListOrientation()) badges.reverse();
   return badges;
 }
 

@@ -18,6 +18,10 @@ test.each<[PreviewBadges, string[]]>([
     ['price_guidance_2', 'Negotiable'],
   ],
   [{ badgeType: 2, isNegotiable: true }, ['Negotiable']],
+  [
+    { badgeType: 3, selectedBadge: 'price_guidance_2', isNegotiable: true },
+    ['price_guidance_2', 'Price dropped'],
+  ],
   [{ badgeType: 0, selectedBadge: 'unknown' }, ['price_guidance_1']],
 ])('the tags of %j', (badges, tags) => {
   runAs();

@@ -10,7 +10,7 @@ import { getPriceDroppedLabel, type ListingBadge, type SellerBadge } from '../li
 
 export type PreviewBadges = {
   badgeType?: number;
-  /** The ad has the negotiable badge already. */
+  /** The ad has the negotiable badge already: the deal badge is shown beside it. */
   isNegotiable?: boolean;
   /** How long an urgent sale runs. */
   days?: Numeric;
@@ -24,7 +24,7 @@ function getPriceDroppedText(percent = 0) {
   return percent > 0 ? discountInWords(percent, `${percent} %`) : getPriceDroppedLabel();
 }
 
-function getChip({ badgeType, days, priceDropped }: PreviewBadges): SellerBadge | undefined {
+function getChip({ badgeType, isNegotiable, days, priceDropped }: PreviewBadges): SellerBadge | undefined {
   switch (badgeType) {
     case BadgeType.urgentSale: {
       const shownDays = Math.max(Number(days) || 0, URGENT_SALE_DAYS.least);
@@ -35,6 +35,8 @@ function getChip({ badgeType, days, priceDropped }: PreviewBadges): SellerBadge 
       const text = getPriceDroppedText(priceDropped);
       return { type: AppConstants.PRICE_DROPPED_BADGE, text, icon: getBadgeIcon('price_dropped') };
     }
+    case BadgeType.deal:
+      return isNegotiable ? getChip({ badgeType: BadgeType.negotiable }) : undefined;
     case BadgeType.negotiable: {
       const text = translate(StaticTexts.NEGOTIABLE_LABEL);
       return { type: AppConstants.NEGOTIABLE_BADGE, text, icon: getBadgeIcon('negotiable') };
@@ -51,11 +53,5 @@ function getDealTag(level: string | undefined): ListingBadge | undefined {
   return { type: AppConstants.DEAL_TYPE_BADGE, deal };
 }
 
-export function getPreviewBadges(badges: PreviewBadges) {
-  const showsNegotiable = badges.isNegotiable && badges.badgeType !== BadgeType.negotiable;
-  return [
-    getDealTag(badges.selectedBadge),
-    getChip(badges),
-    showsNegotiable ? getChip({ badgeType: BadgeType.negotiable }) : undefined,
-  ].filter((badge) => badge !== undefined);
-}
+export const getPreviewBadges = (badges: PreviewBadges) =>
+  [getDealTag(badges.selectedBadge), getChip(badges)].filter((badge) => badge !== undefined);
