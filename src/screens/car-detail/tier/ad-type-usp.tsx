@@ -1,25 +1,38 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { Icon } from '@/components/pictures/icon';
 import { Loader } from '@/components/progress/loader';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
-import { useTranslation } from '@/components/texts/use-translation';
 import { isRTL } from '@/config/language';
+import { useTranslate } from '@/config/translate';
 import { AppTheme } from '@/constants/app-theme';
 import type { SellingPoint } from '@/network/operations/car-extras';
 import { openSellingPoint } from '../shared/open-selling-point';
 
-const { colors, typography } = AppTheme;
+const { colors, styleConstants, typography } = AppTheme;
 const TILE_HEIGHT = 75;
+const GAP = 10;
+const PADDING = 2;
+/** Our faces' letters are about this wide, as a share of their size. */
+const LETTER_WIDTH = 0.6;
 
+/** Each piece of a title has a line of its own, in letters that the longest of all leaves room for. */
 export function AdTypeUSP({ isLoading, data = [] }: { isLoading: boolean; data?: SellingPoint[] }) {
+  const { width } = useWindowDimensions();
+  const translate = useTranslate();
   if (data.length === 0) return isLoading ? <AdTypeLoader /> : null;
+
+  const tiles = data.map((point) => ({ point, lines: translate(point.title).split(/\s*<br>\s*/) }));
+  const longest = Math.max(...tiles.flatMap(({ lines }) => lines.map((line) => line.length)));
+  const row = width - 2 * styleConstants.universal_padding + GAP;
+  const room = row / tiles.length - GAP - 2 * PADDING;
+  const fontSize = Math.min(typography.sm, room / longest / LETTER_WIDTH);
 
   return (
     <View style={styles.row}>
-      {data.map((point) => (
-        <Tile key={point.title} {...point} />
+      {tiles.map(({ point, lines }) => (
+        <Tile key={point.title} point={point} lines={lines} fontSize={fontSize} />
       ))}
     </View>
   );
@@ -35,29 +48,35 @@ function AdTypeLoader() {
   );
 }
 
-function Tile(point: SellingPoint) {
-  const { title, iconUrl, clickUrl } = point;
-  const lines = useTranslation(title)
-    .split('<br>')
-    .map((line) => line.trim());
-  const name = lines.join(' ');
+type TileProps = { point: SellingPoint; lines: string[]; fontSize: number };
+
+function Tile({ point, lines, fontSize }: TileProps) {
+  const { iconUrl, clickUrl } = point;
 
   return (
     <PressArea
-      aria-label={name}
+      aria-label={lines.join(' ')}
       onPress={clickUrl && (() => openSellingPoint(point))}
       style={[styles.place, styles.tile]}
     >
       <Icon avoidTransform source={{ uri: iconUrl }} size={26} tintColor={colors.primary_500} />
-      <Text numberOfLines={2} style={[faces.medium, styles.text, { lineHeight: isRTL() ? 17 : 14 }]}>
-        {lines.join('\n')}
-      </Text>
+      <View>
+        {lines.map((line) => (
+          <Text
+            key={line}
+            numberOfLines={1}
+            style={[faces.medium, styles.text, { fontSize, lineHeight: isRTL() ? 17 : 14 }]}
+          >
+            {line}
+          </Text>
+        ))}
+      </View>
     </PressArea>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, paddingBottom: 17 },
+  row: { flexDirection: 'row', gap: GAP, paddingBottom: 17 },
   waiting: { opacity: 0.4 },
   place: { flex: 1, borderRadius: 12 },
   tile: {
@@ -65,8 +84,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 2,
+    paddingHorizontal: PADDING,
     backgroundColor: colors.primary_100,
   },
-  text: { fontSize: typography.sm, textAlign: 'center' },
+  text: { textAlign: 'center' },
 });
