@@ -16,7 +16,10 @@ const write =
 const openInquiry = [askAbout('withoutAssistant'), see('send_a_quick_question')];
 const openForm = [...openInquiry, tap('bj_send_us_your_question')];
 const openChat = [askAbout('inspected'), see('cargpt_default_msg')];
-const getAnswer = [...openChat, tap('cargpt_suggestions_1'), see({ en: /out of 5/, ar: /من 5/ })];
+// The answer grows word by word, and what stands below it moves.
+const ANSWER_END = { en: /agrees\.$/, ar: /البنك\.$/ };
+const ask = [...openChat, tap('cargpt_suggestions_3')];
+const getAnswer = [...ask, see(ANSWER_END)];
 const askTooMuch = [
   ...openChat,
   write('Can you deliver to Muscat?', 'هل توصلونها إلى مسقط؟'),
@@ -60,11 +63,7 @@ export const questionStops: Stop[] = [
     shows: { en: /with the answer shortly/, ar: /لنجيب عن سؤالك/ },
   },
   { name: 'assistant', steps: [askAbout('inspected')], shows: 'cargpt_default_msg' },
-  {
-    name: 'assistant-answer',
-    steps: [...openChat, tap('cargpt_suggestions_3')],
-    shows: { en: /agrees\./, ar: /البنك\./ },
-  },
+  { name: 'assistant-answer', steps: ask, shows: ANSWER_END },
   {
     name: 'assistant-feedback',
     steps: [...getAnswer, tap('not_helpful_label'), tap('write_more')],
