@@ -126,7 +126,7 @@ export function finishCallBack({ carID, algoliaData, data }: Question, reply: Ap
     const confirmation = chatMessage('askQuestionApi', reply.data?.t_message ?? '');
     StateStore.dispatch(update({ questions: [...questions, confirmation] }));
   }
-  return confirmationOf(reply);
+  return confirmationOf(reply, data);
 }
 
 /** A signed-in buyer's call-back request. It fails when the backend does not take it. */

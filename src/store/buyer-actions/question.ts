@@ -10,6 +10,7 @@ import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { ApiResponse } from '@/network/wire';
 import type { QuestionData } from '@/search/car/buyer-action-params';
 import type { KnownCar } from '@/search/car/known-car';
+import type { TestDriveData } from '@/search/car/test-drive-data';
 import { StateStore } from '../state-store';
 import { forSamePerson } from '../user/same-person';
 import { keepCarInSight } from './interest';
@@ -37,13 +38,15 @@ export function sendQuestionAsUser(origin: Origin, question: Question) {
 }
 
 /** What the buyer is told of a test drive or a question that the backend has taken. */
-export const confirmationOf = (reply: ApiResponse<EnquiryReply>) =>
-  reply.data?.t_message || translate('bj_success_text_1');
+export const confirmationOf = (
+  reply: ApiResponse<EnquiryReply>,
+  car: Partial<Pick<TestDriveData, 'callBackSuccessMsg'>>,
+) => reply.data?.t_message || car.callBackSuccessMsg || translate('bj_success_text_1');
 
 /** What follows once the backend has taken a question of the buyer's own. Gives what the buyer is told. */
-export function finishQuestion({ carID, algoliaData }: Question, reply: ApiResponse<EnquiryReply>) {
+export function finishQuestion({ carID, algoliaData, data }: Question, reply: ApiResponse<EnquiryReply>) {
   keepCarInSight(carID, algoliaData);
-  return confirmationOf(reply);
+  return confirmationOf(reply, data);
 }
 
 export function showQuestionSuccess(

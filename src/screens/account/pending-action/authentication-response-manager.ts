@@ -87,7 +87,7 @@ export class AuthenticationResponseManager {
     const { payment_mode: paymentMode, similarCars, data, callingScreen, navigation } = params;
     navigation.params.onSuccess?.();
     StateStore.dispatch(refreshOwnDeals(data.inspectionID));
-    if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response));
+    if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response, data));
     navigation.goBack();
     navigation.params.sent?.forget?.();
     NavigationService.byItself(() =>

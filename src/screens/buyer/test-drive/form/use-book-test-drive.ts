@@ -85,7 +85,7 @@ export function useBookTestDrive(params: BookTestDriveParams) {
       const reply = await sendTestDrive(describeTestDrive(params, answers, similarCars.current), enquiry);
       noteInterest(carID, algoliaData);
       dispatch(refreshOwnDeals(inspectionID));
-      return confirmationOf(reply);
+      return confirmationOf(reply, data);
     });
   }
 
