@@ -23,6 +23,9 @@ const FIXED = new Set(['GCCspecs', 'certified_dealer_id', 'self_listing', 'enabl
 
 const RECORDS = new Set(['appointment', 'price_offer']);
 
+/** Amounts, of which there may be none. */
+const AMOUNTS = new Set(['old_price']);
+
 /** The app reads nothing of these replies but whether they refuse. */
 const UNREAD_STATUS: string[] = [
   Endpoints.SET_ALERT_CURRENT_DEVICE,
@@ -54,6 +57,7 @@ function formsOf(name: string, value: unknown, path: string): Forms {
     return value === true || Number(value) === 1 ? [true, 1, '1'] : [false, 0, '0'];
   }
   if (RECORDS.has(name) && value === null) return [null, []];
+  if (AMOUNTS.has(name) && value === '') return ['', 0, '0', null];
   if (Array.isArray(value) && value.length === 0) return ['', null, []];
   if (typeof value === 'number' || isDigits(value)) return [Number(value), String(value)];
   return [value];

@@ -153,7 +153,7 @@ export function carDetailOf(car: Car, reader: Reader, alternatePhone = ''): CarD
       rating: car.rating,
       weeksSincePublished: Math.floor((Date.now() - car.publishedAt) / (7 * DAY)),
       location: locationOf(car, language),
-      old_price: car.priceDrop && withCommas(car.priceDrop.from),
+      old_price: car.priceDrop ? withCommas(car.priceDrop.from) : '',
       badges_info: badgesOf(car),
       others: { monthly_price: monthlyPriceOf(car), cashOnly: textFlag(car.cashOnly) },
       priceSummary: car.hasPriceGuidance ? priceSummaryOf(car, language, 'buyer') : undefined,

@@ -109,6 +109,24 @@ describe('what an operation makes of a reply', () => {
       done({ cars: [], badges: undefined, guidance: undefined, buyerOffers: [], dismissed: false }),
     ],
     [
+      'a published ad whose price comes without its record',
+      { status: 200, response: { adDetailsData: { trim: { text: 'GXR' }, advertisingPrice: 95_000 } } },
+      async () => (await api().getSellerPortalFromCarId(1, 't')).data.response,
+      done({ adDetailsData: { trim: { text: 'GXR' }, advertisingPrice: { text: '95000' } } }),
+    ],
+    [
+      'an ad that is under creation no more',
+      { prePublishing: '0' },
+      async () => (await api().getPrePublishedCarDetails('t', 1)).data,
+      done({ prePublishing: false }),
+    ],
+    [
+      'a car that never cost more, with an encoded message',
+      { car: { old_price: 0, whatsapp_message: 'Hello%2C%20100%25', whatsapp_message_v2: 'Now 10%20 off' } },
+      async () => (await api().getCarDetail(1))?.car,
+      done({ old_price: '', whatsapp_message: 'Hello, 100%', whatsapp_message_v2: 'Now 10%20 off' }),
+    ],
+    [
       'a change, with its status as a number',
       { status: 200 },
       () => api().publishAd('t', 1),

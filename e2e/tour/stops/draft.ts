@@ -39,6 +39,7 @@ const stops: Omit<Stop, keyof typeof withDraft>[] = [
   { name: 'draft-review-inspection', steps: [...inReview, tap('Inspection report')], shows: 'Pricing' },
   { name: 'draft-review-pricing', steps: [...inReview, tap('Pricing')], shows: 'Update Last Price' },
   { name: 'draft-confirmation', steps: confirming, shows: 'Have you confirmed that the ad is accurate?' },
+  { name: 'draft-live-by-now', steps: [openDraft('bargaining')], shows: 'live_ads' },
   {
     name: 'draft-published',
     steps: [...confirming, see('No'), tap('Yes')],

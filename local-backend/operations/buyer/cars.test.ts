@@ -20,7 +20,7 @@ test("every car's record agrees with its search hit", () => {
       inspectionID: car.inspectionId,
       make_ar: car.info?.make,
       salePrice: amount(car.info?.price),
-      oldPrice: amount(car.old_price) ?? salePrice,
+      oldPrice: amount(car.old_price) || salePrice,
       monthly_price: car.others?.monthly_price,
       photo: car.info?.gallery?.[0],
       ...car.badges_info,

@@ -172,6 +172,16 @@ const readInfo = recordOf<DetailCarInfo>({
   seller_tags: toList,
 });
 
+/** A message may come ready for an address, which no text with a blank is. */
+function toPlainText(value: unknown) {
+  const text = toText(value);
+  try {
+    return /\s/.test(text) ? text : decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 const readCar = recordOf<DetailCar>({
   dealership_info: recordOf<NonNullable<DetailCar['dealership_info']>>({ show_features: isYes }),
   phone: toText,
@@ -179,6 +189,8 @@ const readCar = recordOf<DetailCar>({
   whatsapp_number: toText,
   whatsapp_phone_number: toText,
   whatsapp_number_v2: toText,
+  whatsapp_message: toPlainText,
+  whatsapp_message_v2: toPlainText,
   is_car_gpt_allowed: isYes,
   gpt_max_input_size: toNumber,
   reserve_car: toNumber,
@@ -190,7 +202,7 @@ const readCar = recordOf<DetailCar>({
     test_drive_addresses: toList,
   }),
   badges_info: toRecord,
-  old_price: toText,
+  old_price: (value) => (toNumber(value) === 0 ? '' : toText(value)),
   GCCspecs: toNumber,
   priceSummary: readPriceSummary,
   related_tags: listOf(recordOf<RelatedTag>({ scroll: isYes })),

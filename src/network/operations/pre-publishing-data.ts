@@ -3,7 +3,7 @@ import { isYes, listOf, mapOf, recordOf, toList, toNumber, toRecord, toText } fr
 import type { Flag, Id, Numeric } from '../wire';
 import type { CarInspectionReport } from './car-extras';
 import type { SuccessFeeFaqs } from './sell';
-import { type AdOtherDetails, readFeeRanges, readOtherDetails } from './seller-portal-data';
+import { type AdOtherDetails, readFeeRanges, readOtherDetails, readShown } from './seller-portal-data';
 
 /** The share of the inspection report that the app keeps with the ad. */
 export type InspectionFindings = Pick<CarInspectionReport, 'inspection' | 'scratches'>;
@@ -114,7 +114,7 @@ export type PrePublishingCarData = Partial<{
 
 const readDetail = (value: unknown) => ({
   ...toRecord<AdDetail>(value),
-  text: toText(toRecord(value)?.text),
+  ...readShown(value),
 });
 
 /** "true" or "false", however it was written. */
@@ -136,6 +136,7 @@ const readReview = recordOf<ReviewAndPublishSection>({
 });
 
 export const readDraftAd = recordOf<PrePublishingCarData>({
+  prePublishing: isYes,
   workflow: listOf(
     recordOf<WorkflowStep>({ desc: toText, expanded: toWord, date: toText, time: toText, paid: toWord }),
   ),

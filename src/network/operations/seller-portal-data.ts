@@ -212,7 +212,8 @@ export const readOtherDetails = recordOf<AdOtherDetails>({
   outstandingLoan: toText,
 });
 
-const readShown = (value: unknown): Shown => ({ text: toText(toRecord(value)?.text) });
+/** A value may come without its record. */
+export const readShown = (value: unknown): Shown => ({ text: toText(toRecord(value)?.text ?? value) });
 
 const readBadge = recordOf<SellerBadge>({ days: toNumber });
 

@@ -1,3 +1,4 @@
+import type { UploadedImage } from '@/helpers/market/seller';
 import { answersOf, isAmountValid, isAnswered, toggleInsuranceSection } from './loan/rules';
 import { afterLoan, afterPhotos } from './rules';
 import { linkedAs, NO_PICKS, needsLinking, outcomeOf, withoutPick, withPicks } from './uploader/rules';
@@ -41,6 +42,15 @@ test('a proof that is taken off right after it was linked is taken off the ad as
   const linked = linkedAs([pick]);
   const left = withPicks(linked, withoutPick({ ...NO_PICKS, added: [pick] }, pick));
   expect([left, needsLinking(left, linked)]).toEqual([[], true]);
+});
+
+test.each([undefined, '', 0, '0'])('of two photos that came back with the id %j one is removed', (id) => {
+  const added = [0.1, 0.2].map((randId) => {
+    const image = { path: 'a', randId, uploaded: false, error: '' };
+    return { ...image, ...outcomeOf([{ status: 'success', id }]) };
+  });
+  const [first] = added as [UploadedImage];
+  expect(withoutPick({ ...NO_PICKS, added }, first).added).toEqual([added[1]]);
 });
 
 test.each([

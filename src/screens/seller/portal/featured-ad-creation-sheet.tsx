@@ -39,11 +39,15 @@ export function FeaturedAdCreationSheet({ ref, ad }: Props) {
             <Text isDynamic style={styles.text}>{`featured_ad_inspected_bullet${line}`}</Text>
           </View>
         ))}
-        <Text style={[styles.text, styles.fee, faces.medium]}>
-          {translateWithAmounts('featured_ad_inspected_bottom_subtitle', { admin_fee: ad.adminFee }, (fee) =>
-            beforeVat(formatPrice(fee)),
-          )}
-        </Text>
+        {!!ad.adminFee && (
+          <Text style={[styles.text, styles.fee, faces.medium]}>
+            {translateWithAmounts(
+              'featured_ad_inspected_bottom_subtitle',
+              { admin_fee: ad.adminFee },
+              (fee) => beforeVat(formatPrice(fee)),
+            )}
+          </Text>
+        )}
       </View>
       <QZButton isDynamic title="schedule_inspection" containerStyle={{}} onPress={scheduleInspection} />
     </SellerSheet>

@@ -29,7 +29,9 @@ export const isUploading = ({ uploaded, error }: UploadedImage) => !uploaded && 
 export function outcomeOf(reply: UploadReply | undefined): Partial<UploadedImage> {
   const [stored] = Array.isArray(reply) ? reply : [];
   if (stored?.status === undefined || isRefusal(stored)) return UPLOAD_FAILED;
-  return { uploaded: true, error: '', imageId: stored.id, ...(stored.name && { path: stored.name }) };
+  // It may bring no id, also in the form of 0.
+  const imageId = Number(stored.id) === 0 ? undefined : stored.id;
+  return { uploaded: true, error: '', imageId, ...(stored.name && { path: stored.name }) };
 }
 
 export const idsOf = (images: UploadedImage[]) => images.flatMap(({ imageId }) => imageId || []);
