@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { goBack, isOnTop, isTold, tapInDialog } from '../support/app.ts';
-import { OOPS } from '../support/failures.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { startInPortal } from '../support/seller.ts';
 
-const refusal = { times: 1, body: { status: '403', response: 'No.' } };
+const REASON = 'Please give us a call about this.';
+const refusal = { times: 1, body: { status: '403', response: REASON } };
 
 async function openNotices(phone: Phone) {
   await startInPortal(phone, demoAds.uae.bargaining);
@@ -55,7 +55,7 @@ journey('the dealers’ offer is accepted and a trim is contested, each in its d
   await phone.tap('Learn More: Instant Cash');
   await phone.see(/offer received is AED 80,000 /);
   await tapInDialog(phone, 'Proceed');
-  await isTold(phone, OOPS);
+  await isTold(phone, REASON);
   await tapInDialog(phone, 'Proceed');
   await phone.seeNo('Instant offer');
   await hasRows(phone, 4);
@@ -80,7 +80,7 @@ journey('the trim notice sends the seller’s trim again after a failure', async
   assert.ok(await phone.role('radio', 'VXR').isChecked());
   await phone.tap('TXL', 'radio');
   await phone.tap('Save');
-  await isTold(phone, OOPS);
+  await isTold(phone, REASON);
 
   await phone.tap('Save');
   await isOnTop(phone, { name: 'NotificationComponentScreen' });

@@ -19,7 +19,7 @@ const FLAGS = new Set([
 ]);
 
 /** Members that the app may rely on as they are: ids of a kind, codes, and texts that happen to be digits. */
-const FIXED = new Set(['GCCspecs', 'certified_dealer_id', 'self_listing', 'enable', 'status', 'status_code']);
+const FIXED = new Set(['GCCspecs', 'certified_dealer_id', 'self_listing', 'status', 'status_code']);
 
 const RECORDS = new Set(['appointment', 'price_offer']);
 

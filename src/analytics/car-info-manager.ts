@@ -3,6 +3,7 @@ import { translate } from '@/config/translate';
 import { isDev } from '@/constants/edition';
 import { checkBadgeIsActiveOnAppSide } from '@/helpers/market/badges';
 import { formatNumber, formatString } from '@/helpers/numbers';
+import { isYes } from '@/helpers/reply-values';
 import { currencyBasedOnCountry } from '@/helpers/units';
 import type { CarDetailResponse, DetailCar } from '@/network/operations/car-detail';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
@@ -237,7 +238,7 @@ export class CarInfoManager {
 
 const withCurrency = (amount: Numeric) => `${translate(currencyBasedOnCountry(settings.region))} ${amount}`;
 
-const isUnsold = ({ is_sold }: { is_sold?: Flag }) => is_sold === 0 || is_sold === '0';
+const isUnsold = ({ is_sold }: { is_sold?: Flag }) => is_sold !== undefined && !isYes(is_sold);
 
 function imageUrl(path?: string) {
   if (!path) return '';

@@ -1,3 +1,5 @@
+import type { TranslationKey } from '@/config/texts/translation-key';
+import { translate } from '@/config/translate';
 import type { ApiResponse } from './wire';
 
 /** What every request fails with. */
@@ -33,6 +35,10 @@ export function reasonIn(body: unknown) {
   const { status, response } = Object(body) as Record<string, unknown>;
   return String(status) === '403' && typeof response === 'string' ? response : '';
 }
+
+/** For a change that the backend has refused: its reason, or else this text. */
+export const refusalOf = (reply: unknown, text: TranslationKey = 'generic_error_message') =>
+  new Refusal(reasonIn(reply) || translate(text));
 
 /** The backend's own reason, or "". Either the reply or its body has the status. */
 export function reasonOf(error: unknown) {

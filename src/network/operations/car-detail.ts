@@ -195,7 +195,7 @@ const readCar = recordOf<DetailCar>({
   gpt_max_input_size: toNumber,
   reserve_car: toNumber,
   accident_history: toRecord,
-  mojaz: toRecord,
+  mojaz: recordOf<NonNullable<DetailCar['mojaz']>>({ enable: toText }),
   others: recordOf<NonNullable<DetailCar['others']>>({ monthly_price: toNumber, cashOnly: toText }),
   location: recordOf<NonNullable<DetailCar['location']>>({
     city_id: toNumber,

@@ -1,7 +1,7 @@
 import { getLanguageModePostFix } from '@/config/language';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
-import { isYes, listOf, recordOf, toId, toRecord } from '@/helpers/reply-values';
+import { isYes, listOf, recordOf, toId, toList, toRecord } from '@/helpers/reply-values';
 import { getOS } from '@/helpers/system';
 import { Endpoints } from '../endpoints';
 import { performGetRequestWithOutHeaders } from '../network-manager';
@@ -181,4 +181,6 @@ export const fetchAreasWRTCities = (authToken: string, city: Id = 1) =>
     authToken,
     city,
     mode: getLanguageModePostFix(),
-  }).then(bodyOf);
+  })
+    .then(withBody(recordOf<{ status?: Numeric; data?: Area[] }>({ data: toList })))
+    .then(bodyOf);

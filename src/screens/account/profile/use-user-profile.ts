@@ -7,7 +7,7 @@ import { appScreens } from '@/constants/app-screens';
 import { getPhoneNumber } from '@/helpers/phone';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
-import { Refusal, reasonIn, wasTold } from '@/network/request-failure';
+import { refusalOf, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -43,7 +43,7 @@ export function useUserProfile() {
     const { status, data } = await forSamePerson(ApiService.sharedInstance.udpateUserProfile(update));
     // Storing a reply without a user would sign them out.
     if (status !== 200 || !data?.userID) {
-      throw new Refusal(reasonIn(data) || translate('generic_error_message'));
+      throw refusalOf(data);
     }
     await auth.setUserInfo(createResponseObject({ ...data, token: auth.token, phone }));
     edit({ type: 'saved', sent: form });

@@ -7,10 +7,10 @@ import { isRefusal } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
+import { refusalOf } from '@/network/request-failure';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberPerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
-import { refusalOf } from '../throw-unless-saved';
 import type { ContactDetails } from './params';
 import { CONTACT_DETAILS, contactSchema, openingValuesOf, storedEntriesOf } from './rules';
 

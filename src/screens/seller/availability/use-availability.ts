@@ -6,7 +6,7 @@ import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { getPrePublishingProgress } from '@/helpers/market/seller';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
-import { Refusal } from '@/network/request-failure';
+import { refusalOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { keepInPublishedAd } from '@/store/actions/seller/published-car';
@@ -107,7 +107,7 @@ export function useAvailability({ navigation }: Props) {
 
   async function save() {
     const [weekdayCodes, weekendCodes] = [weekdays.chosen.map(codeOf), weekend.chosen.map(codeOf)];
-    const { status, response } = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
+    const reply = await ApiService.sharedInstance.updateTestDriveAvailableSlots(
       authToken,
       carId,
       weekdayCodes,
@@ -116,10 +116,7 @@ export function useAvailability({ navigation }: Props) {
       office.en,
       cityId ?? '',
     );
-    if (status !== '200') {
-      const reason = status === '403' && response;
-      throw new Refusal(reason || translate('generic_error_message'));
-    }
+    if (reply.status !== '200') throw refusalOf(reply);
     const saved = {
       weekAvailability: JSON.stringify(weekdayCodes),
       weekEndAvailability: JSON.stringify(weekendCodes),

@@ -6,7 +6,7 @@ import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
-import { Refusal, reasonIn } from '@/network/request-failure';
+import { refusalOf } from '@/network/request-failure';
 import { refreshPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch } from '@/store/hooks';
 import { useOpenedAd } from '@/store/use-opened-ad';
@@ -57,7 +57,7 @@ export function useEditAd() {
       authToken,
       area.area,
     );
-    if (isRefusal(reply)) throw new Refusal(reasonIn(reply) || translate('generic_error_message1'));
+    if (isRefusal(reply)) throw refusalOf(reply, 'generic_error_message1');
     await reload();
     return translate('edit_ad_success');
   }

@@ -1,5 +1,6 @@
 import { translate } from '@/config/translate';
 import { isRefusal } from '@/helpers/request-checks';
+import { refusalOf } from '@/network/request-failure';
 import type { Endings } from '@/widgets/change/changes';
 import { useBusy } from '../parts/use-busy';
 
@@ -13,7 +14,8 @@ export function useAnswer(notice: string, endings?: Endings) {
 
   const send = (request: () => Promise<unknown>, onTaken: () => void) =>
     whileBusy(async () => {
-      if (isRefusal(await request())) throw new Error('The answer was refused');
+      const reply = await request();
+      if (isRefusal(reply)) throw refusalOf(reply, 'generic_error_message1');
       onTaken();
       return translate('bj_success_text_1');
     });

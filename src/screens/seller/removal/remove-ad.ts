@@ -1,5 +1,6 @@
 import { ApiService } from '@/network/api-service';
 import type { DelistReason } from '@/network/operations/seller-portal';
+import { refusalOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
 import { noteOwnRemoval, reloadBuyersLists } from '@/store/actions/seller/published-car';
@@ -14,7 +15,7 @@ export async function removeAd(authToken: string, carId: Id) {
   StateStore.dispatch(noteOwnRemoval(true));
   try {
     const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId));
-    if (reply.event_id == null) throw new Error('The ad was not removed');
+    if (reply.event_id == null) throw refusalOf(reply, 'generic_error_message1');
     StateStore.dispatch(reloadBuyersLists());
     await storage.set(EVENT_ID, String(reply.event_id));
     await setShouldReloadPortal(true);
