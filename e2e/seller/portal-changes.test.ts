@@ -8,7 +8,7 @@ import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { findCar, findCars } from '../support/market.ts';
 import { offline } from '../support/offline.ts';
-import { removeAd as removeElsewhere, returnToApp } from '../support/others.ts';
+import { moveCar, removeAd as removeElsewhere, returnToApp } from '../support/others.ts';
 import type { Phone } from '../support/phone.ts';
 import { startAsSeller, startInPortal } from '../support/seller.ts';
 
@@ -83,6 +83,18 @@ journey('mileage and place are changed, and show in portal, list and the car’s
   await phone.tap('Go back');
   await phone.see('Live ads');
   await phone.see(shown);
+});
+
+journey('an edit takes back nothing that was saved on another device', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.see('Get badges');
+  await moveCar(phone, ads.bargaining);
+  await phone.tap('Edit');
+  await phone.see('Sharjah');
+  await phone.tap('Increase');
+  await phone.tap('Save changes');
+  const sent = { mileage: '301000', city: 6, address: 'Al Majaz' };
+  assert.partialDeepStrictEqual(await lastBody(phone, EDIT, 2), sent);
 });
 
 journey('a car in a city that is not offered stays there', async (phone) => {

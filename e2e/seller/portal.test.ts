@@ -184,6 +184,9 @@ journey('the negotiable badge is taken off, for buyers too, and cannot be had ag
   await tapInDialog(phone, 'Remove the badge');
   await phone.see(OOPS);
   await phone.tap('OK');
+  // The badge is off, whatever becomes of the first look at the new record.
+  await phone.backend.settled();
+  await phone.backend.fault({ path: RECORD, status: 500, times: 1 });
   await phone.tap('Remove the badge');
   await phone.role('dialog').waitFor({ state: 'hidden' });
 

@@ -57,7 +57,7 @@ export function useAdPricing() {
 
     const { asksAboutNegotiable, renewsPriceDropped, returnsToOpener } = getBadgeFollowUp(ad, price);
     if (renewsPriceDropped && asksAboutNegotiable) renewPriceDropped().catch(alertFailure);
-    else if (renewsPriceDropped) await renewPriceDropped();
+    else if (renewsPriceDropped) await renewPriceDropped().catch(alertFailure);
     if (asksAboutNegotiable && isInFront()) negotiableSheet.current?.openBottomSheet();
     if (returnsToOpener && isInFront()) closeScreen();
     return translate('advertising_price_update_success');
