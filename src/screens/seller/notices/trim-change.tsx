@@ -12,6 +12,7 @@ import { Text } from '@/components/texts/text';
 import { AppTheme } from '@/constants/app-theme';
 import { formatPrice } from '@/helpers/amounts';
 import type { ScreenProps } from '@/navigation/route-params';
+import { useCloseScreen } from '@/navigation/use-close-screen';
 import { useHeaderTitle } from '@/navigation/use-header-title';
 import { ApiService } from '@/network/api-service';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -37,7 +38,7 @@ export function TrimChange({ navigation, route }: ScreenProps<'trim_change_scree
   const sheet = useRef<BottomSheetHandle>(null);
   const openSheet = () => sheet.current?.openBottomSheet();
   const { isSending, send } = useAnswer('trim', {
-    onDone: navigation.goBack,
+    onDone: useCloseScreen(),
     onFailed(error) {
       alertFailure(error);
       openSheet();

@@ -154,13 +154,10 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     },
 
     onRemoved() {
-      if (isKSA()) return navigation.goBack();
+      if (isKSA()) return NavigationService.byItself(navigation.goBack);
       animateNextLayout();
-      navigation.navigate(appScreens.remove_questionaire_screen, {
-        navigateToAdsList,
-        screenName,
-        isAutarko,
-      });
+      const params = { navigateToAdsList, screenName, isAutarko };
+      NavigationService.byItself(() => navigation.navigate(appScreens.remove_questionaire_screen, params));
     },
 
     postAnotherAd() {

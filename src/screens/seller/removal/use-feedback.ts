@@ -6,6 +6,7 @@ import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
@@ -34,7 +35,8 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     returnToAds(screenName);
   }
   const isOver = isSent && isFocused;
-  useTimeout(onBackPress, THANKS_MS, isOver);
+  const leaveByItself = () => NavigationService.byItself(onBackPress);
+  useTimeout(leaveByItself, THANKS_MS, isOver);
   const leave = useEffectEvent(() => {
     onBackPress();
     return true;
@@ -56,7 +58,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
         message: translate('feedback_not_sent'),
         buttons: [{ text: translate('ok_button') }],
       });
-      onBackPress();
+      leaveByItself();
     },
   });
 

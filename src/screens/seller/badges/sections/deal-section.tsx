@@ -60,7 +60,7 @@ export function DealSection({ hasFeeLine }: SectionProps) {
       </FormColumn>
       <AbsoluteSpinner isVisible={step.isBusy && !deal.isSuccessDealBadge} />
       <PriceChangeConfirmationModal {...step.confirmation} />
-      <DealBadgeSuccess visible={deal.isSuccessDealBadge} level={selectedBadge} />
+      <DealBadgeSuccess visible={deal.isSuccessDealBadge} level={selectedBadge} onLeave={deal.leave} />
     </>
   );
 }
@@ -86,11 +86,14 @@ function LevelTag({ level, isChosen, onPress }: LevelTagProps) {
   );
 }
 
-function DealBadgeSuccess({ visible, level }: { visible: boolean; level: string }) {
+type SuccessProps = { visible: boolean; level: string; onLeave: () => void };
+
+/** It closes by itself. On a dead line Back leaves it. */
+function DealBadgeSuccess({ visible, level, onLeave }: SuccessProps) {
   const translate = useTranslate();
 
   return (
-    <Overlay visible={visible} label={translate('well_done')} animationType="slide">
+    <Overlay visible={visible} label={translate('well_done')} animationType="slide" onRequestClose={onLeave}>
       <View style={[formStyles.screen, styles.success]}>
         <Icon avoidTransform source={AppIcons.PUBLISH_SUCCESS_CLAP} size={96} />
         <Text role="heading" style={[styles.wellDone, faces.bold]}>

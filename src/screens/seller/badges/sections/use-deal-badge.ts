@@ -48,6 +48,7 @@ export function useDealBadge() {
     bounds: start.bounds,
     selectedBadge,
     isSuccessDealBadge,
+    leave,
     onChangeBadge: (level: string) => choose(level, getPriceOfLevel(ad.guidance, level)),
     updateAdvertisingPriceBadge: (value: number) =>
       choose(dealBadge(value, ad.guidance) ?? selectedBadge, value),
