@@ -1,4 +1,5 @@
 import { logData } from '@/helpers/debug-helpers';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import {
   algoliaOperationMapper,
@@ -13,14 +14,16 @@ export const fetchAllMakeModel =
   async (dispatch) => {
     const search = AlgoliaManager.sharedInstance;
     search.markUnsaved();
-    try {
+    async function load() {
       const listMakeModel = await search.fetchMakeModelListings(
         '',
         origin,
         algoliaOperationMapper.MAKES_MODELS_TRIMS_SEARCH,
       );
       dispatch({ type: ActionTypes.FETCH_MAKE_MODEL, payload: { listMakeModel } });
-    } catch (error) {
-      logData('makes and models', error);
     }
+    await load().catch((error) => {
+      logData('makes and models', error);
+      retryAtReturns(load);
+    });
   };

@@ -2,6 +2,7 @@ import { setImmediate as settled } from 'node:timers/promises';
 import { ApiService } from '@/network/api-service';
 import type { CarInspectionReport } from '@/network/operations/car-extras';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
+import { noteReturn } from '@/platform/device/next-return';
 import { StateStore } from '../../state-store';
 import {
   currentDraft,
@@ -48,6 +49,18 @@ test("an ad keeps its own inspection report through a refresh, and never gets an
       reviewAndPublishSection: { inspection: 'of car 2', scratches: ['door'] },
     },
   });
+});
+
+test('an inspection report that fails comes when the seller returns', async () => {
+  jest.spyOn(ApiService.sharedInstance, 'getCarDetailInspection').mockRejectedValueOnce(new Error('busy'));
+  await dispatch(fetchPrepublishingCarData('token', 1));
+  await settled();
+
+  await noteReturn();
+  reports[0]?.({ inspection: 'of car 1' });
+  await settled();
+
+  expect(slice().prePublishingCarData.reviewAndPublishSection?.inspection).toBe('of car 1');
 });
 
 test.each(['adDetailsData', 'reviewAndPublishSection'])('a load without %s is an error', async (field) => {
