@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
+import { demoAccounts } from '../../local-backend/demo-accounts.ts';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { goBack, isOnTop, tapInDialog } from '../support/app.ts';
 import { asBuyer, questionnaireGave, storedFavourites } from '../support/buyer.ts';
-import { NEWCOMER, passGate } from '../support/gate.ts';
+import { passGate } from '../support/gate.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { followLink, openBuy } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
@@ -98,13 +99,14 @@ for (const [name, path, end] of [
     await phone.backend.fault({ path, delayMs: 9000, times: 1 });
     await end(phone);
     await phone.backend.arrived(path);
-    await phone.openRoute('LoginScreen');
-    await passGate(phone);
+    const { seller } = demoAccounts.uae;
+    const { url } = await phone.backend.control<{ url: string }>('magic-links', { phone: seller.phone });
+    await phone.page.evaluate((link) => window.postMessage({ link }), url);
+    await eventually(async () => assert.equal(await phone.stored('userId'), seller.id));
 
     await phone.backend.received(path);
     await phone.backend.settled();
-    assert.ok(await phone.stored('userDefaultsToken'));
-    assert.equal(await phone.stored('userDefaultsBookTestDriveUserName'), NEWCOMER.name);
+    assert.equal(await phone.stored('userId'), seller.id);
     assert.equal(await phone.text(/Account Deleted|logged out/).count(), 0);
   });
 }

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showErrorAlert } from '@/helpers/error-alert';
-import { getPhoneNumber } from '@/helpers/phone';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
-import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { SCREENS } from '@/store/user/login-constants';
 import { setScreenHeading } from '@/store/user/login-helper';
@@ -62,17 +60,6 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     },
     onVerify: (received) => void verfiyOTPTokenFromServer(received, 'Auto'),
   });
-
-  // A code of an earlier visit may be accepted only now. Then this one has nothing to ask for any more.
-  const { token, phone: userPhone } = useAppSelector((state) => state.authReducer.authUserObject);
-  const [tokenBefore] = useState(token);
-  const closeIfPointless = useEffectEvent(() => {
-    const isForAnother = codeStep !== undefined && codeStep.contact.phone !== getPhoneNumber(userPhone);
-    if (!isVerifying && !isForAnother) goBack();
-  });
-  useEffect(() => {
-    if (token && token !== tokenBefore) closeIfPointless();
-  }, [token, tokenBefore]);
 
   const open = useEffectEvent(() => {
     reportOpened(category);
