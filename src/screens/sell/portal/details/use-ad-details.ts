@@ -86,7 +86,7 @@ export function useAdDetails({ ad, carId, authToken, current, reload }: Draft) {
     } catch (error) {
       if (isSamePerson()) showFailureAlert(error, FAILURE);
     } finally {
-      setChosen((now) => ({ ...now, [name]: undefined }));
+      setChosen((now) => (now[name] === value ? { ...now, [name]: undefined } : now));
     }
   }
 
