@@ -229,3 +229,15 @@ journey('the featured-ad page tells its opener how it ended, once', async (phone
   await hasReported([0, -1, 1]);
   await countOf(phone, 'FEATURED', 2);
 });
+
+journey(
+  'the featured-ad page of a portal in another tab opens over the ads, which were not open yet',
+  async (phone) => {
+    await startAsSeller(phone);
+    await phone.openRoute('BaseSeller', { carId: ads.bargaining });
+    await phone.tap('Feature ad');
+    await seePage(phone, 'Feature your ad');
+    await phone.tap('Go back');
+    await phone.see('Live ads');
+  },
+);

@@ -2,6 +2,7 @@ import { CommonActions, type NavigationContainerRef, StackActions } from '@react
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens, type RouteName } from '@/constants/app-screens';
 import { isDev, isKSA } from '@/constants/edition';
+import { createPlaces } from './places';
 import type { ParamList, ParamsOf } from './route-params';
 import { isReturnedTo, isTab, OWN_ROUTES, type TabName, tabOwning } from './stacks';
 
@@ -15,6 +16,8 @@ const KEEP_TAB_BAR: string[] = [appScreens.password_setup, appScreens.profile_in
 let navigator: Navigator | null = null;
 
 const ready = () => (navigator?.isReady() ? navigator : undefined);
+
+const places = createPlaces(() => ready()?.getCurrentRoute()?.key);
 
 function activeTab() {
   const state = ready()?.getRootState();
@@ -68,30 +71,10 @@ function popToTop() {
   if (tab && stackOf(tab).routes.length > 1) ready()?.dispatch(StackActions.popToTop());
 }
 
-/** Where the app has taken the user from a screen, unasked. */
-const takenTo = new Map<string, string>();
-
-const currentKey = () => ready()?.getCurrentRoute()?.key;
-
-/** The open sheets, each with the key of its screen. */
-const sheets = new Set<{ screen: string }>();
-
-const sheetsInFront = () => [...sheets].filter(({ screen }) => screen === currentKey());
-
 const stacks = () => (ready()?.getRootState()?.routes ?? []).flatMap(({ state }) => (state ? [state] : []));
 
 /** The keys of all screens but each tab's first. */
 const openScreens = () => stacks().flatMap(({ routes }) => routes.slice(1).map(({ key }) => key ?? ''));
-
-/** For what the app opens or closes by itself, which is no sign that the user has left. */
-function byItself(move: () => void) {
-  const from = currentKey();
-  move();
-  const to = currentKey();
-  if (!from || !to || from === to) return;
-  takenTo.delete(to);
-  takenTo.set(from, to);
-}
 
 /** Closes those that are still open, with whatever lies on top of them. */
 function closeScreens(keys: string[]) {
@@ -123,31 +106,7 @@ export const NavigationService = {
 
   isReady: () => ready() !== undefined,
 
-  /**
-   * For what opens by itself after a wait: tells whether the user is still where it was asked for, and has opened no
-   * sheet since.
-   */
-  rememberPlace() {
-    let place = currentKey();
-    if (place) takenTo.delete(place);
-    const known = sheetsInFront();
-    return () => {
-      while (place && takenTo.has(place)) place = takenTo.get(place);
-      const isThere = place === undefined || place === currentKey();
-      return isThere && sheetsInFront().every((sheet) => known.includes(sheet));
-    };
-  },
-
-  byItself,
-
-  /** A sheet stands over the screen of this key until the result is called. */
-  cover(screen: string) {
-    const sheet = { screen };
-    sheets.add(sheet);
-    return () => void sheets.delete(sheet);
-  },
-
-  isCovered: () => sheetsInFront().length > 0,
+  ...places,
 
   isOnTop,
 
@@ -166,7 +125,7 @@ export const NavigationService = {
 
   openScreens,
 
-  closeScreens: (keys: string[]) => byItself(() => closeScreens(keys)),
+  closeScreens: (keys: string[]) => places.byItself(() => closeScreens(keys)),
 
   resetStack,
 

@@ -35,7 +35,7 @@ export function BottomSheetV2({
   children,
 }: BottomSheetV2Props) {
   const { progress, isShown } = usePresence(visible, SLIDE_MS);
-  useCover(visible);
+  useCover(visible, onPressClose !== undefined);
   const { height } = useWindowDimensions();
   const insets = useInsets();
   const label = useTranslation(headerText, isHeaderTextDynamic);

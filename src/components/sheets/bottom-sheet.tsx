@@ -78,7 +78,7 @@ function OpenedSheet({
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const { progress, isShown } = usePresence(isOpen, openDuration, duration);
-  useCover(isOpen);
+  useCover(isOpen, closeOnPressBack);
   const [drawnHeight, setDrawnHeight] = useState(0);
   const drag = useDragDown(height, close);
   const label = useTranslation(headerText, header.isDynamic);

@@ -133,7 +133,9 @@ export function useCarDetail(navigation: ScreenProps<'car_detail'>['navigation']
       },
 
       onClickBuyCarOnFinance: () =>
-        after(FINANCE_SHEET_DELAY_MS, () => navigation.isFocused() && openActionSheet()),
+        after(FINANCE_SHEET_DELAY_MS, () => {
+          if (navigation.isFocused() && !NavigationService.isCovered()) openActionSheet();
+        }),
 
       onHomeDeliveryPromptPress() {
         logHomeDeliveryInquired();

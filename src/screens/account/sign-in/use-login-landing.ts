@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showErrorAlert } from '@/helpers/error-alert';
+import { NavigationService } from '@/navigation/navigation-service';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import { showFailureAlert } from '@/network/failure-alert';
 import type { SendOtpReply } from '@/network/operations/account';
@@ -137,7 +138,8 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
   }
 
   // While a code is being verified there is no form to return to: the sign-in goes through either way.
-  const backActionHandler = () => (codeStep && !isSpecialStart && !isVerifying ? returnToForm() : goBack());
+  const backActionHandler = () =>
+    codeStep && !isSpecialStart && !isVerifying ? returnToForm() : NavigationService.goBack();
 
   return {
     heading: setScreenHeading(codeStep ? SCREENS.OTP : screenOrigin),

@@ -1,0 +1,46 @@
+type Sheet = {
+  /** The key of its screen. */
+  screen: string;
+  /** One that Back does not close shows again when its user returns from a link or a notification. */
+  waits: boolean;
+};
+
+/** Tells what opens by itself after a wait where its user is. `currentKey` is that of the screen in front. */
+export function createPlaces(currentKey: () => string | undefined) {
+  /** Where the app has taken the user from a screen, unasked. */
+  const takenTo = new Map<string, string>();
+  const sheets = new Set<Sheet>();
+  const sheetsInFront = () => [...sheets].filter(({ screen }) => screen === currentKey());
+
+  return {
+    /** The result tells whether the user is still where they are now, and has opened no sheet since. */
+    rememberPlace() {
+      let place = currentKey();
+      if (place) takenTo.delete(place);
+      const known = sheetsInFront();
+      return () => {
+        while (place && takenTo.has(place)) place = takenTo.get(place);
+        const isThere = place === undefined || place === currentKey();
+        return isThere && sheetsInFront().every((sheet) => sheet.waits || known.includes(sheet));
+      };
+    },
+
+    /** For what the app opens or closes by itself, which is no sign that the user has left. */
+    byItself(move: () => void) {
+      const from = currentKey();
+      move();
+      const to = currentKey();
+      if (!from || !to || from === to) return;
+      takenTo.delete(to);
+      takenTo.set(from, to);
+    },
+
+    /** The sheet stands over its screen until the result is called. */
+    cover(sheet: Sheet) {
+      sheets.add(sheet);
+      return () => void sheets.delete(sheet);
+    },
+
+    isCovered: () => sheetsInFront().length > 0,
+  };
+}
