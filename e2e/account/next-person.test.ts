@@ -74,37 +74,30 @@ journey('after a logout the phone knows nothing of its last user but the saved s
   assert.equal(await phone.stored('FINANCE_ELIGIBILTY_DATA'), null);
 });
 
-for (const [name, path, end] of [
-  [
-    'log-out',
-    'user/logout',
-    async (phone: Phone) => {
-      await phone.tap('Log out');
-      await tapInDialog(phone, 'Log out');
-    },
-  ],
-  [
-    'deletion',
-    'account-deletion',
-    async (phone: Phone) => {
-      await phone.tap('Delete Account');
-      await phone.tap('Yes, delete my account');
-      await tapInDialog(phone, 'Yes, Delete');
-    },
-  ],
+for (const [name, path, route, button, answer] of [
+  ['log-out', 'user/logout', 'UserProfile', 'Log out', 'Log out'],
+  ['deletion', 'account-deletion', 'DeleteAccountScreen', 'Yes, delete my account', 'Yes, Delete'],
 ] as const) {
   journey(`a ${name} that ends late leaves the phone to whoever has signed in since`, async (phone) => {
-    await phone.start({ stored: await asBuyer(phone) });
-    await phone.tap('My Profile');
-    await phone.backend.fault({ path, delayMs: 9000, times: 1 });
-    await end(phone);
-    await phone.backend.arrived(path);
     const { seller } = demoAccounts.uae;
+    const next = Promise.withResolvers<void>();
+    await phone.page.route(`**/${path}*`, async (request) => {
+      const response = await request.fetch();
+      await next.promise;
+      await request.fulfill({ response });
+    });
+    await phone.start({ stored: await asBuyer(phone) });
+    await phone.role('button', 'My Profile').waitFor();
+    await phone.openRoute(route);
+    await phone.tap(button);
+    await tapInDialog(phone, answer);
+    await phone.backend.received(path);
+
     const { url } = await phone.backend.control<{ url: string }>('magic-links', { phone: seller.phone });
     await phone.page.evaluate((link) => window.postMessage({ link }), url);
-    await eventually(async () => assert.equal(await phone.stored('userId'), seller.id));
-
-    await phone.backend.received(path);
+    await isOnTop(phone, { name: 'SellerAdsList' });
+    next.resolve();
+    await phone.page.waitForTimeout(1000);
     await phone.backend.settled();
     assert.equal(await phone.stored('userId'), seller.id);
     assert.equal(await phone.text(/Account Deleted|logged out/).count(), 0);
