@@ -36,7 +36,6 @@ const UNREAD_STATUS: string[] = [
   Endpoints.REMOVE_BADGE,
   Endpoints.SET_BADGE_ELIGIBLE,
   Endpoints.UPDATE_EDIT_CAR,
-  Endpoints.DELIST_FEEDBACK,
   Endpoints.DISMISS_NOTIFICALTIONS,
   Endpoints.GET_SELLER_TRIM_EMAIL,
   Endpoints.DELEAR_OFFER,
