@@ -45,6 +45,20 @@ journey(
   },
 );
 
+journey(
+  'the later of two messages is followed, though the form of the first opens meanwhile',
+  async (phone) => {
+    await phone.start();
+    await phone.backend.fault({ path: 'detailapi/view', delayMs: 1500, times: 1 });
+    await steer(phone, 'tap', { screenName: 'Detail', car: inspected, subScreenName: 'make-offer' });
+    await isOnTop(phone, { name: 'CarDetail' });
+    await phone.backend.fault({ path: 'indexes', delayMs: 4000, times: 1 });
+    await steer(phone, 'tap', { screenName: 'Detail', car: dealer });
+    await isOnTop(phone, { name: 'MakeAnOffer' });
+    await isOnTop(phone, { name: 'CarDetail', params: { data: { carID: dealer } } });
+  },
+);
+
 journey('the Buy tab opens at its list or search, though a car was left open in it', async (phone) => {
   await openBuy(phone);
   await cards(phone).first().tap();

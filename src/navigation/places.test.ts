@@ -16,6 +16,7 @@ test.each([
   ['the user has come back', () => ['other', 'form'].forEach(go), true],
   ['the screen has closed by itself', () => byItself('below'), true],
   ['another screen came and went by itself', () => ['thanks', 'form'].forEach(byItself), true],
+  ['the user has come back from one that opened by itself', () => [byItself('offer'), go('form')], true],
   ['the user has gone on from where they were taken', () => [byItself('below'), go('other')], false],
   ['a sheet was opened', () => openSheet('form'), false],
   ['a sheet was opened and closed', () => openSheet('form')(), true],

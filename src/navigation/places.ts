@@ -15,11 +15,12 @@ export function createPlaces(currentKey: () => string | undefined) {
   return {
     /** The result tells whether the user is still where they are now, and has opened no sheet since. */
     rememberPlace() {
-      let place = currentKey();
-      if (place) takenTo.delete(place);
+      const start = currentKey();
+      if (start) takenTo.delete(start);
       const known = sheetsInFront();
       return () => {
-        while (place && takenTo.has(place)) place = takenTo.get(place);
+        let place = start;
+        while (place && place !== currentKey() && takenTo.has(place)) place = takenTo.get(place);
         const isThere = place === undefined || place === currentKey();
         return isThere && sheetsInFront().every((sheet) => sheet.waits || known.includes(sheet));
       };

@@ -26,8 +26,10 @@ export function PageChores({ page, actions, subScreen }: Props) {
   );
   const isLinkDue = page.visitCount === 0 && hasOwnDeals && isOnSale(page.carDetailData);
   useEffect(() => {
-    if (!isLinkDue || !wantedScreen.current) return;
-    if (!NavigationService.isCovered()) actions.handleSubScreenNavigation(wantedScreen.current);
+    const wanted = wantedScreen.current;
+    if (!isLinkDue || !wanted) return;
+    if (!NavigationService.isCovered())
+      NavigationService.byItself(() => actions.handleSubScreenNavigation(wanted));
     wantedScreen.current = undefined;
   }, [isLinkDue, actions]);
 

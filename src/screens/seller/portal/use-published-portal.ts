@@ -92,7 +92,8 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
 
   function navigateToSubScreenIfDefined() {
     setSubScreenDue(false);
-    if (navigation.isFocused() && !NavigationService.isCovered()) lookup(sections)[subScreenName]?.();
+    if (!navigation.isFocused() || NavigationService.isCovered()) return;
+    NavigationService.byItself(() => lookup(sections)[subScreenName]?.());
   }
   useTimeout(navigateToSubScreenIfDefined, SUB_SCREEN_DELAY_MS, isSubScreenDue && subScreenName !== '');
   useEffect(() => navigation.addListener('blur', () => setSubScreenDue(false)), [navigation]);
