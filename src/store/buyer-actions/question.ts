@@ -53,13 +53,11 @@ export function showQuestionSuccess(
   { paymentMode, similarCars, data }: Pick<Question, 'paymentMode' | 'similarCars' | 'data'>,
   callBackSuccessMsg: string,
 ) {
-  NavigationService.byItself(() =>
-    NavigationService.navigate(appScreens.test_drive_success, {
-      paymentMode,
-      similarCars,
-      data,
-      callBackSuccessMsg,
-      callingScreen: 'AskAQuestion',
-    }),
-  );
+  NavigationService.navigate(appScreens.test_drive_success, {
+    paymentMode,
+    similarCars,
+    data,
+    callBackSuccessMsg,
+    callingScreen: 'AskAQuestion',
+  });
 }

@@ -35,8 +35,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     returnToAds(screenName);
   }
   const isOver = isSent && isFocused;
-  const leaveByItself = () => NavigationService.byItself(onBackPress);
-  useTimeout(leaveByItself, THANKS_MS, isOver);
+  useTimeout(() => NavigationService.byItself(onBackPress), THANKS_MS, isOver);
   const leave = useEffectEvent(() => {
     onBackPress();
     return true;
@@ -58,7 +57,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
         message: translate('feedback_not_sent'),
         buttons: [{ text: translate('ok_button') }],
       });
-      leaveByItself();
+      onBackPress();
     },
   });
 

@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { animateNextLayout } from '@/components/motion';
 import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { Refusal, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
@@ -54,15 +53,13 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
     onDone() {
       if (!option) return;
       const delist_reason = toDelistReason(option, subOption, price);
-      NavigationService.byItself(() =>
-        navigation.navigate(appScreens.feedback_remove_screen, { carId, delist_reason, screenName }),
-      );
+      navigation.navigate(appScreens.feedback_remove_screen, { carId, delist_reason, screenName });
     },
     onFailed(error) {
       // Without a connection or a session the answers wait for another try.
       if (wasTold(error)) return;
       showRefusal();
-      if (!(error instanceof Refusal)) NavigationService.byItself(returnToAds);
+      if (!(error instanceof Refusal)) returnToAds();
     },
   });
 

@@ -51,14 +51,12 @@ export function useBookTestDrive(params: BookTestDriveParams) {
     firstScreen: params.bookingData.simplified_test_drive ? undefined : appScreens.test_drive_free_screen,
     onFailed: report,
     onDone: (callBackSuccessMsg) =>
-      NavigationService.byItself(() =>
-        NavigationService.navigate(appScreens.test_drive_success, {
-          paymentMode: finance.paymentMode,
-          similarCars: similarCars.current,
-          data: { ...data, callBackSuccessMsg },
-          callingScreen,
-        }),
-      ),
+      NavigationService.navigate(appScreens.test_drive_success, {
+        paymentMode: finance.paymentMode,
+        similarCars: similarCars.current,
+        data: { ...data, callBackSuccessMsg },
+        callingScreen,
+      }),
   });
 
   useInFront(() => {
