@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { eventsNamed, isOnTop, isTold, noteCalls, tapInDialog } from '../support/app.ts';
 import { OOPS, WENT_WRONG } from '../support/failures.ts';
@@ -108,6 +109,17 @@ journey('a link opens its section, also for another car over an open portal', as
 
   await phone.openRoute('BaseSeller', { carId: ads.bargaining, subScreenName: 'pricing' });
   await isOnTop(phone, { name: 'PricingComponentScreen', params: { isAutarko: false } });
+});
+
+journey('a notification opens its car, though a section opens by itself meanwhile', async (phone) => {
+  await startAsSeller(phone);
+  await phone.openRoute('BaseSeller', { carId: ads.bargaining, subScreenName: 'performance' });
+  await phone.see('Get badges');
+  await phone.backend.fault({ path: 'indexes', delayMs: 4000 });
+  const message = { screenName: 'Detail', car: demoCars.uae.dealer };
+  await phone.page.evaluate(`void standIns.push.tap(${JSON.stringify(message)})`);
+  await isOnTop(phone, { name: 'AdPerformanceComponentScreen' });
+  await isOnTop(phone, { name: 'CarDetail' });
 });
 
 journey('two portals in two tabs each keep their own car, and no form changes the other’s', async (phone) => {

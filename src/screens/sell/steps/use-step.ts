@@ -48,9 +48,8 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     failureText: failureMessage,
     staysOpen: !isEdit,
     onDone(message) {
-      if (!isEdit) return skip();
-      showToast?.(message, TOAST_MS);
-      navigation.goBack();
+      if (isEdit) showToast?.(message, TOAST_MS);
+      NavigationService.byItself(isEdit ? navigation.goBack : skip);
     },
   });
 

@@ -70,14 +70,16 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     const { postPublishingCarData } = StateStore.getState().postPublishing;
     if (!navigation.isFocused() || isFeatured(postPublishingCarData)) return;
 
-    NavigationService.navigate(appScreens.featured_ad_webview, {
-      inspectionId: ad.inspectionId ?? '',
-      onGoBack(result) {
-        if (result !== 1) return;
-        fetchCarData();
-        dispatch(reloadBuyersLists());
-      },
-    });
+    NavigationService.byItself(() =>
+      NavigationService.navigate(appScreens.featured_ad_webview, {
+        inspectionId: ad.inspectionId ?? '',
+        onGoBack(result) {
+          if (result !== 1) return;
+          fetchCarData();
+          dispatch(reloadBuyersLists());
+        },
+      }),
+    );
   }
 
   const sections = {
@@ -127,7 +129,8 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     const [data] = hits;
     if (!data && awaitsCheck(ad, sellerAdData)) return tellOfCheck();
     if (!data) return leaveSellerScreens();
-    NavigationService.navigate(appScreens.car_detail, { data, source: DETAIL_SOURCE_HASH.sellerPortal });
+    const params = { data, source: DETAIL_SOURCE_HASH.sellerPortal };
+    NavigationService.byItself(() => NavigationService.navigate(appScreens.car_detail, params));
   }
 
   return {
