@@ -39,6 +39,8 @@ export class Accounts {
   #accounts: Account[] = [];
   #nextId = FIRST_NEW_ID;
   readonly #sessions = new Map<string, Account>();
+  /** The last that each device has opened with a code, by its push token. */
+  readonly #sessionsOn = new Map<string, string>();
   readonly #passwords = new WeakMap<Account, { salt: Buffer; hash: Buffer }>();
   readonly #magicLinks = new Map<string, { account: Account; validUntil: number }>();
   readonly #codes = new Map<string, { code: string; triesLeft: number }>();
@@ -89,9 +91,16 @@ export class Accounts {
     return kept !== undefined && timingSafeEqual(kept.hash, hashOf(password, kept.salt));
   }
 
-  openSession(account: Account) {
+  /** Whose number was verified on this device, as long as that session lasts. */
+  verifiedOn(pushToken: string, phone: string) {
+    const account = this.bySession(this.#sessionsOn.get(pushToken) ?? '');
+    return account?.phone === phone ? account : undefined;
+  }
+
+  openSession(account: Account, pushToken = '') {
     const token = newToken();
     this.#sessions.set(token, account);
+    if (pushToken) this.#sessionsOn.set(pushToken, token);
     return token;
   }
 

@@ -41,14 +41,14 @@ export const signInOperations = [
   post(
     Endpoints.VERFIY_OTP,
     { input: { phone, otp_code: z.string(), ...personFields } },
-    ({ input: { phone, otp_code, name, email, alternatePhone }, world }): VerifyOtpReply => {
+    ({ input: { phone, otp_code, name, email, alternatePhone }, world, pushToken }): VerifyOtpReply => {
       const { accounts } = world;
       if (!accounts.redeemCode(phone, otp_code)) return { status: 'failure' };
       const account =
         accounts.byPhone(phone) ?? accounts.register({ ...nameParts(name), phone, email }, alternatePhone);
       claimDrafts(world, account);
       world.bookings.prove(account.phone);
-      return { status: 'success', ...userPayloadOf(account, accounts.openSession(account)) };
+      return { status: 'success', ...userPayloadOf(account, accounts.openSession(account, pushToken)) };
     },
   ),
 ];

@@ -81,8 +81,8 @@ test('sent twice a lead makes one car, which is as described and hidden from buy
 
 const numberOf = async (fields: object) => (await sendLead(fields)).body.response.car_id;
 
-async function verify({ phone }: { phone: string }) {
-  const person = { phone: `+${phone}`, name: 'Layla', email: 'layla@example.com' };
+async function verify({ phone }: { phone: string }, device = {}) {
+  const person = { phone: `+${phone}`, name: 'Layla', email: 'layla@example.com', ...device };
   await backend.post(Endpoints.GET_OTP, { ...person, service_id: 2 });
   const { code } = (await backend.send('GET', '_control/code', { phone })).body;
   await backend.post(Endpoints.VERFIY_OTP, { ...person, otp_code: code });
@@ -128,4 +128,18 @@ test("a guest's car appears once the number is verified, not on a session that i
 
   await verify(buyer);
   assert.equal((await portalOf(car, openToken)).prePublishing, true);
+});
+
+test("a guest's lead that arrives after the code is the sender's, and not that of another device", async () => {
+  const { buyer } = demoAccounts.uae;
+  const authToken = await signIn();
+  const device = { user_fcm_token: 'push-1' };
+  await verify(buyer, device);
+  for (const [sender, isOwn] of [
+    [device, true],
+    [{ user_fcm_token: 'push-2' }, undefined],
+  ] as const) {
+    const car = await numberOf({ phone: buyer.phone.slice(3), ...sender });
+    assert.equal((await portalOf(car, authToken)).prePublishing, isOwn);
+  }
 });

@@ -74,12 +74,8 @@ function describe(lead: Lead, model: Model) {
   };
 }
 
-/** A guest's ad waits under the number until that is verified. */
-const senderOf = ({ account, input, region }: Call<Lead>) =>
-  account ? sellerOf(account) : { name: input.name, phone: normalPhone(phonePrefixes[region] + input.phone) };
-
 function takeLead(call: Call<Lead>): SellLeadReply['response'] {
-  const { input, world, account } = call;
+  const { input, world } = call;
   const model = modelNamed(input.make, input.model);
   if (!model) throw refusal(400, 'The catalogue has no such model');
   const city = citiesOf(call.region).find(({ name }) => name.en.toLowerCase() === input.city.toLowerCase());
@@ -87,7 +83,11 @@ function takeLead(call: Call<Lead>): SellLeadReply['response'] {
   if (!city || !meetsCriteria(input, criteria)) return { invalid: true };
 
   const place = { region: city.region, city, area: city.areas[0] };
-  const car = addDraft(world, senderOf(call), { ...describe(input, model), ...place });
+  const phone = normalPhone(phonePrefixes[call.region] + input.phone);
+  // A guest's ad waits under the number until that is verified. The lead may arrive only after the code.
+  const account = call.account ?? world.accounts.verifiedOn(call.pushToken, phone);
+  const seller = account ? sellerOf(account) : { name: input.name, phone };
+  const car = addDraft(world, seller, { ...describe(input, model), ...place });
   if (account) account.isSeller = true;
 
   return {
