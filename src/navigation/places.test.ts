@@ -8,6 +8,12 @@ const places = createPlaces(() => current);
 const openSheet = (screen: string, waits = false) => places.cover({ screen, waits });
 const byItself = (key: string) => places.byItself(() => go(key));
 
+function leadThrough(...keys: string[]) {
+  const arrive = places.leadOn();
+  keys.forEach(go);
+  arrive();
+}
+
 beforeEach(() => go('form'));
 
 test.each([
@@ -17,6 +23,7 @@ test.each([
   ['the screen has closed by itself', () => byItself('below'), true],
   ['another screen came and went by itself', () => ['thanks', 'form'].forEach(byItself), true],
   ['the user has come back from one that opened by itself', () => [byItself('offer'), go('form')], true],
+  ['the app has led on through other screens', () => leadThrough('list', 'portal', 'fees'), true],
   ['the user has gone on from where they were taken', () => [byItself('below'), go('other')], false],
   ['a sheet was opened', () => openSheet('form'), false],
   ['a sheet was opened and closed', () => openSheet('form')(), true],

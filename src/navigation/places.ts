@@ -12,6 +12,17 @@ export function createPlaces(currentKey: () => string | undefined) {
   const sheets = new Set<Sheet>();
   const sheetsInFront = () => [...sheets].filter(({ screen }) => screen === currentKey());
 
+  /** For what the app does by itself in several moves. The result is called after each. */
+  function leadOn() {
+    const from = currentKey();
+    return () => {
+      const to = currentKey();
+      if (!from || !to || from === to) return;
+      takenTo.delete(to);
+      takenTo.set(from, to);
+    };
+  }
+
   return {
     /** The result tells whether the user is still where they are now, and has opened no sheet since. */
     rememberPlace() {
@@ -28,13 +39,12 @@ export function createPlaces(currentKey: () => string | undefined) {
 
     /** For what the app opens or closes by itself, which is no sign that the user has left. */
     byItself(move: () => void) {
-      const from = currentKey();
+      const arrive = leadOn();
       move();
-      const to = currentKey();
-      if (!from || !to || from === to) return;
-      takenTo.delete(to);
-      takenTo.set(from, to);
+      arrive();
     },
+
+    leadOn,
 
     /** The sheet stands over its screen until the result is called. */
     cover(sheet: Sheet) {
