@@ -48,8 +48,9 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     failureText: failureMessage,
     staysOpen: !isEdit,
     onDone(message) {
-      if (isEdit) showToast?.(message, TOAST_MS);
-      NavigationService.byItself(isEdit ? navigation.goBack : skip);
+      if (!isEdit) return skip();
+      showToast?.(message, TOAST_MS);
+      navigation.goBack();
     },
   });
 

@@ -4,7 +4,6 @@ import { appScreens } from '@/constants/app-screens';
 import { toggled } from '@/helpers/collections';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { getPrePublishingProgress } from '@/helpers/market/seller';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { refusalOf } from '@/network/request-failure';
@@ -99,7 +98,7 @@ export function useAvailability({ navigation }: Props) {
   const { isBusy, run } = useChange(changeOf('availability', carId), {
     failureText: 'generic_error_message1',
     staysOpen: isDraft,
-    onDone: isDraft ? () => NavigationService.byItself(openNextStep) : exit.begin,
+    onDone: isDraft ? openNextStep : exit.begin,
   });
 
   function openNextStep() {
