@@ -1,6 +1,7 @@
 import { logData } from '@/helpers/debug-helpers';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { ApiService } from '@/network/api-service';
+import { showFailureAlert } from '@/network/failure-alert';
 import type { AppThunk } from '../../state-store';
 import { AuthenticationManager } from '../../user/authentication-manager';
 import { rememberSignIn } from '../../user/same-person';
@@ -13,6 +14,7 @@ export const loginWithMagicLink =
   (magicLinkToken: string, onSignedIn?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isOvertaken = rememberSignIn();
+    let failure: unknown;
     try {
       const { status, response } =
         await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
@@ -30,7 +32,8 @@ export const loginWithMagicLink =
       if (status === '422' && typeof response === 'string') return showErrorMessage(response);
     } catch (error) {
       logData('magic link', error);
+      failure = error;
     }
     dispatch(resetMagicLink());
-    showErrorAlert('generic_error_message1');
+    showFailureAlert(failure, 'generic_error_message1');
   };
