@@ -5,6 +5,7 @@ import { eventsNamed, isOnTop, noteCalls } from '../support/app.ts';
 import { boxOf } from '../support/boxes.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { openCar } from '../support/market.ts';
+import { returnToApp } from '../support/others.ts';
 import { type Phone, SCREEN } from '../support/phone.ts';
 
 const NARROW = { width: 320, height: 568 };
@@ -50,6 +51,22 @@ journey('details, notes and accidents open their pages, and each tap is told', a
   await open(phone, 'withAccident');
   await phone.tap(/^Accident history.*One minor accident/);
   assert.equal(await phone.text(/^Scraped/).innerText(), 'Scraped in a car park.\nOne door was repainted.');
+});
+
+journey('sections that could not be loaded come when the buyer returns', async (phone) => {
+  await phone.start();
+  const parts = {
+    'detailapi/inspection-v1': 'Inspection Report',
+    'detailapi/similar/': 'Other Similar Cars',
+  };
+  for (const path of Object.keys(parts)) await phone.backend.fault({ path, status: 500, times: 1 });
+  await open(phone, 'inspected');
+  for (const path of Object.keys(parts)) await phone.backend.received(path);
+  await phone.backend.settled();
+  for (const title of Object.values(parts)) assert.equal(await phone.text(title).count(), 0);
+
+  await returnToApp(phone);
+  for (const title of Object.values(parts)) await phone.see(title);
 });
 
 journey('the features can be searched by synonym, and keep their counts', async (phone) => {

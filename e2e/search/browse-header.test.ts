@@ -33,7 +33,7 @@ journey('a badge chip narrows the list, a second widens it, and the filter butto
   assert.equal(await phone.role('button', 'Filters').innerText(), '');
 });
 
-journey('without an answer about the badges there are no chips', async (phone) => {
+journey('without an answer about the badges there are no chips until the next return', async (phone) => {
   await phone.backend.fault({ path: SEARCH, status: 500 });
   await phone.start();
   await phone.openRoute('Browse');
@@ -43,6 +43,10 @@ journey('without an answer about the badges there are no chips', async (phone) =
 
   await cards(phone).first().waitFor();
   assert.equal(await phone.role('button', 'Top condition').count(), 0);
+
+  await phone.tap('Home', 'tab');
+  await phone.tap('Buy', 'tab');
+  await phone.role('button', 'Top condition').waitFor();
 });
 
 journey(

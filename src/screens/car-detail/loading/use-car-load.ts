@@ -9,6 +9,7 @@ import { checkSoldCar } from '@/helpers/market/listings';
 import { isIOS } from '@/helpers/system';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { asListing, type KnownCar, knownFromRecord } from '@/search/car/known-car';
@@ -91,10 +92,23 @@ export function useCarLoad(firstVisit: Visit) {
     logRecordShown(hit, source, record);
   }
 
-  async function fetchSimilarCarsData({ inspectionID = 0, carID }: KnownCar, apply: Apply) {
+  /** For a section that is hidden when it fails: it comes once its buyer returns to the page. */
+  function retryLater(fetch: (hit: KnownCar, apply: Apply) => unknown, hit: KnownCar, apply: Apply) {
+    retryAtReturns(() => isOpen.current && apply({}) && fetch(hit, apply));
+  }
+
+  async function fetchInspectionData(hit: KnownCar, apply: Apply) {
+    const inspectionReply = await objectOrNothing(api().getCarDetailInspection(hit.inspectionID ?? 0));
+    const isShown = apply({ inspectionReply, isInspectionError: !inspectionReply });
+    if (isShown && !inspectionReply) retryLater(fetchInspectionData, hit, apply);
+  }
+
+  async function fetchSimilarCarsData(hit: KnownCar, apply: Apply) {
+    const { inspectionID = 0, carID } = hit;
     const reply = await objectOrNothing(api().getCarDetailSimilarCars(inspectionID));
     const similarCars = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
     if (!apply({ similarCars })) return;
+    if (!reply) retryLater(fetchSimilarCarsData, hit, apply);
     if (carID && similarCars.length > 0) void dispatch(saveSimilarDataForRecommended(carID, similarCars));
     else endLoadingRecommended();
   }
@@ -145,11 +159,6 @@ export function useCarLoad(firstVisit: Visit) {
   });
 
   return [load, commands] as const;
-}
-
-async function fetchInspectionData({ inspectionID = 0 }: KnownCar, apply: Apply) {
-  const inspectionReply = await objectOrNothing(api().getCarDetailInspection(inspectionID));
-  apply({ inspectionReply, isInspectionError: !inspectionReply });
 }
 
 async function fetchHighlights(carId: number | string | undefined, apply: Apply) {

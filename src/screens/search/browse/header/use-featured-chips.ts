@@ -1,17 +1,23 @@
 import { useEffect, useState } from 'react';
+import { retryAtReturns } from '@/platform/device/next-return';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { type FeaturedChip, getFeaturedChips } from './rules';
 
-/** Undefined until the search service has answered; none when it has failed. It is asked once. */
+/** Undefined until the search service has answered; none while it has failed. It answers once. */
 export function useFeaturedChips() {
   const [chips, setChips] = useState<FeaturedChip[]>();
 
   useEffect(() => {
-    AlgoliaManager.sharedInstance
-      .fetchFeaturedListings(algoliaRequestOriginMapper.FEATURED_LISTING)
-      .then(getFeaturedChips)
-      .then(setChips, () => setChips([]));
+    const { FEATURED_LISTING } = algoliaRequestOriginMapper;
+    async function load() {
+      const replies = await AlgoliaManager.sharedInstance.fetchFeaturedListings(FEATURED_LISTING);
+      setChips(getFeaturedChips(replies));
+    }
+    load().catch(() => {
+      setChips([]);
+      retryAtReturns(load);
+    });
   }, []);
 
   return chips;
