@@ -88,6 +88,27 @@ journey('a guest who leaves the gate finds the call-back under way in the chat',
   await phone.see(/^Thank you! We will call you/);
 });
 
+journey('a second request is back in its form once the code of the first is accepted', async (phone) => {
+  await phone.start();
+  await openCar(phone, `carID=${demoCars.uae.inspected}`, { subScreen: 'make-offer' });
+  await lowerPrice(phone);
+  await phone.tap(/^Offer AED/);
+  const gate = gateOf(phone);
+  await gate.submitForm();
+  await phone.backend.fault({ path: 'verify-otp', delayMs: 6000, times: 1 });
+  await gate.enterCode();
+  await leave(phone, 'MakeAnOffer', 'CarDetail');
+
+  await phone.tap('Track price');
+  await phone.tap('Price drops below', 'radio');
+  await lowerPrice(phone);
+  await phone.tap('Notify Me');
+  await phone.see(/^We have sent your offer to the seller/);
+  await isOnTop(phone, { name: 'PriceDropScreen' });
+  await phone.tap('Notify Me');
+  await phone.see(/^We will send you a push notification/);
+});
+
 journey("the buyer's other forms tell their outcome on whatever is on top", async (phone) => {
   const refusal = { status: 0, message: 'This car is no longer for sale.' };
   await phone.start({ stored: await asBuyer(phone) });

@@ -27,7 +27,8 @@ const KEYBOARD_GAP = 150;
 
 export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>) {
   const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.isFocused);
-  useLeaveSignedIn(!route.params?.apiParams && !gate.codeStep?.isVerifying);
+  // An action has gone out with its first code, and its outcome is told after the sign-in.
+  useLeaveSignedIn(!gate.codeStep || !(route.params?.apiParams || gate.codeStep.isVerifying));
   const [areTermsVisible, setTermsVisible] = useState(false);
   const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
   // The back arrow leads elsewhere.
