@@ -14,7 +14,7 @@ export const alertFailure = (error?: unknown) => showFailureAlert(error, FAILURE
  * `sets` is the ad's too.
  */
 export function useBusy(what: string, { sets, ...options }: ChangeOptions = {}) {
-  const { ad } = usePublishedAd();
+  const { ad, reload } = usePublishedAd();
   const { isBusy, isInFront, run } = useChange(changeOf(what, ad.carId), {
     failureText: FAILURE,
     sets: sets && changeOf(sets, ad.carId),
@@ -31,6 +31,8 @@ export function useBusy(what: string, { sets, ...options }: ChangeOptions = {}) 
     /** Ends a change that the backend refuses: the form says why, and an alert where the form is not in front. */
     refuse(reason: string, showInForm: () => void) {
       showInForm();
+      // Another device may have changed what it was judged by.
+      void reload();
       if (!isInFront()) throw new Refusal(reason);
       return undefined;
     },

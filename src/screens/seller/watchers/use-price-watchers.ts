@@ -35,7 +35,7 @@ export function usePriceWatchers() {
   const [isFullScreenMsgShown, setMessageShown] = useState(false);
   const messageTimer = useTimer();
   const largeCut = useLargeCutConfirmation();
-  const adPrice = chosenPrice ?? currentPrice;
+  const adPrice = Math.min(chosenPrice ?? currentPrice, currentPrice);
   const badges = useBadgeFollowUp(adPrice, change);
 
   function changeAdPrice(price: number) {
@@ -64,7 +64,10 @@ export function usePriceWatchers() {
   const onSaveAdvertisingPricePressed = () =>
     whileBusy(async () => {
       const { isSaved } = await saveAdvertisingPrice(authToken, ad.carId, adPrice);
-      if (!isSaved) throw new Refusal(translate('generic_error_message'));
+      if (!isSaved) {
+        void reload();
+        throw new Refusal(translate('generic_error_message'));
+      }
       return onBuyersNotified(adPrice, RELOAD_MS);
     });
 
