@@ -60,6 +60,22 @@ journey('a price outlives a slow estimate and a corrected city, but not another 
   assert.ok(mileage !== chosen[0] && price !== chosen[1]);
 });
 
+journey('the price that the seller goes on with is the one of the ad', async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await describeCamry(phone);
+  await slider(phone, 'Set your price').press('ArrowRight');
+  await phone.backend.fault({ path: 'get-fair-value', delayMs: 1500, times: 1 });
+  await phone.backend.fault({ path: 'sell-lead', delayMs: 3000, times: 1 });
+  await slider(phone, 'Mileage (approx)').press('ArrowRight');
+  const [mileage, price] = await readings(phone);
+  await phone.tap('Continue');
+  await phone.backend.received('get-fair-value', 2);
+
+  await isOnTop(phone, { name: 'schedulePricing', params: { sellLeadcarData: { mileage, price } } });
+  assert.partialDeepStrictEqual(await bodiesSentTo(phone, 'sell-lead'), [{ mileage, price }]);
+  assert.equal((await phone.backend.requests('sell-lead')).length, 1);
+});
+
 journey('a guest who returns from the code to correct an answer gets one ad', async (phone) => {
   await phone.start();
   await describeCamry(phone);
@@ -106,12 +122,13 @@ journey('a session that ends while the lead is under way leaves the wizard as it
   await phone.start({ stored: await asBuyer(phone) });
   await describeCamry(phone);
   const [typical] = await readings(phone);
+  const expired = { status: 401, body: { status: 401 } };
+  await phone.backend.fault({ path: 'get-fair-value', ...expired, delayMs: 1500, times: 1 });
   await phone.backend.fault({ path: 'sell-lead', delayMs: 3000, times: 1 });
+  await slider(phone, 'Mileage (approx)').press('ArrowRight');
   await phone.tap('Continue');
   await phone.backend.arrived('sell-lead');
   await endSession(phone);
-  await phone.backend.fault({ path: 'get-fair-value', status: 401, body: { status: 401 }, times: 1 });
-  await slider(phone, 'Mileage (approx)').press('ArrowRight');
   await phone.role('dialog').getByText(EXPIRED).waitFor();
   await phone.backend.received('sell-lead');
 

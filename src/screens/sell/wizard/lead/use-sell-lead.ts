@@ -6,7 +6,6 @@ import { showSuccessToast } from '@/components/toasts/toasts';
 import { translate } from '@/config/translate';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
-import { deepEqual } from '@/helpers/collections';
 import { showErrorAlert, showErrorMessage } from '@/helpers/error-alert';
 import { createLatest } from '@/helpers/latest';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -26,12 +25,9 @@ import {
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberSession } from '@/store/user/same-person';
 import { logSellEvent } from '../events';
-import { priceErrorOf } from '../price/rules';
 import { phoneErrorOf, refusalTextOf, sellCriteria } from './rules';
 
 const FAILURE = 'generic_error_message1';
-
-const GIVEN_BY_BACKEND = ['inspectionID', 'carId'];
 
 /** Only the last lead tells its outcome: an earlier one was corrected by it. */
 const latestLead = createLatest();
@@ -68,28 +64,24 @@ export function useSellLead(car: SellCarObject) {
   const [isRefused, setRefused] = useState(false);
 
   async function sendAsUser() {
-    const phoneError = phoneErrorOf(await readStored(AppConstants.kUserDefaultsPhoneNumberKey));
-    if (phoneError) return showErrorMessage(phoneError);
-
-    void cancelSellAbandonmentNotification();
     setLoading(true);
-    await sendAsItStands();
+    const phoneError = phoneErrorOf(await readStored(AppConstants.kUserDefaultsPhoneNumberKey));
+    if (phoneError) showErrorMessage(phoneError);
+    else await send();
     setLoading(false);
   }
 
-  async function sendAsItStands(): Promise<void> {
+  async function send() {
+    void cancelSellAbandonmentNotification();
     const isNewest = latestLead.begin();
     const goesOn = rememberSession();
-    // What follows is about this copy, whatever the seller changes meanwhile.
+    // What follows is about this copy, whatever the seller corrects in the steps before.
     const sent = { ...car, phone };
     try {
       const lead = await sendLead(sent);
       if (lead && goesOn()) await keepAcceptedLead(sent, lead);
       if (!isNewest() || !goesOn()) return;
       if (!navigation.isFocused()) return tellOutcome(lead !== undefined);
-      if (!deepEqual(sent, { ...car, phone }, GIVEN_BY_BACKEND)) {
-        return priceErrorOf(car.price ?? '') ? undefined : await sendAsItStands();
-      }
       if (lead) openInspectionBooking(sent, lead, () => tellOutcome(true));
       else setRefused(true);
     } catch (error) {

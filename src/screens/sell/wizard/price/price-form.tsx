@@ -48,6 +48,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
           sliderLength={width}
           marginTop={22}
           marginBotttom={0}
+          disabled={lead.isLoading}
           onMileageValueChange={form.setMileage}
         />
         <ScaleLabels labels={endLabels} />
@@ -63,6 +64,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
             price={form.price}
             width={width}
             endLabels={[formatPrice('1k', 'en'), formatPrice('+190k', 'en')]}
+            disabled={lead.isLoading}
             onChange={form.setPrice}
           />
         )}
@@ -74,6 +76,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
           <InputWIthIncrementDecrement
             aria-label={typedPriceTitle}
             value={form.price}
+            editable={!lead.isLoading}
             placeholder="Enter price"
             maxLength={9}
             errorMessage={form.priceError}

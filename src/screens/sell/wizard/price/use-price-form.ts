@@ -64,6 +64,8 @@ export function usePriceForm(car: SellCarObject, onComplete: () => void) {
     setPriceError(error);
     if (error || mileageErrorOf(mileage)) return;
 
+    // From here on an estimate that is still under way leaves the price alone.
+    setPrice(pricing.price);
     car.price = pricing.price;
     car.mileage_metric = isInMiles(car) ? 'miles' : 'km';
     logSellEvent(AnalyticsEventNames.SELL_CAR_PRICE_SUBMITTED_EVENT);
