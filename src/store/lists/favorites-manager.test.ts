@@ -163,22 +163,28 @@ test("a guest takes over the followed prices alone, and sends nobody's e-mail", 
   expect((await backend.requests('get-favs')).at(-1)?.query).not.toHaveProperty('email');
 });
 
-test("a guest's hearts wait for a push token, without which the backend keeps nothing", async () => {
+test("a guest's hearts and price alerts wait for a push token, without which the backend keeps nothing", async () => {
   await storage.setItems(AppConstants.UNSENT_FAVOURITES, ['10020']);
   const app = launchStore();
   const noToken = jest.spyOn(app.firebase, 'fetchToken').mockRejectedValue(new Error('No service'));
   void app.favorites.addCarToFavorites(10_021, social, listing(10_021));
+  const alert = { name: 'Layla', phone: '500000101', payment: 'Cash', price: 20_000 };
+  const request = { ...alert, carID: 10_022 };
+  expect(await app.favorites.subscribeToPriceDropNotificationWith(request)).toMatchObject({ success: true });
+  await app.favorites.carAutoFavorite(10_022, listing(10_022));
   const sync = async () => {
     await app.favorites.tellWhatWasMissed();
     await app.dispatch(app.actions.getTrackedPrices());
-    return (await backend.requests('favs')).length;
+    return (await backend.requests('')).filter(({ path }) => /favs|subscribe/.test(path)).length;
   };
   expect(await sync()).toBe(0);
 
   noToken.mockRestore();
   await app.configure();
   expect(await sync()).toBeGreaterThan(0);
-  expect((await atBackend(app))?.fav_cars).toEqual(['10021']);
+  expect((await atBackend(app))?.fav_cars).toEqual(['10022', '10021']);
+  const sent = await backend.requests('/subscribe-to-cars');
+  expect(sent.map(({ body }) => body)).toContainEqual(expect.objectContaining(alert));
 });
 
 test('hearts tapped during a sync outlast its older reply', async () => {
@@ -298,6 +304,28 @@ test('a price alert counts once the backend has it, and a new amount replaces it
 
   await favorites.unsubscribeFromPriceDropNotification(10_020);
   expect(favorites.getPriceDropDataArray()).toEqual([]);
+});
+
+test.each([
+  ['filled', [], true],
+  ['emptied', ['10020'], false],
+])('a heart that is %s while an alert below an amount is sent stays so', async (_, hearts, isFilled) => {
+  const app = await launch();
+  await app.favorites.updateFavoriteCarsIDArray(hearts);
+  await backend.fault({ path: '/subscribe-to-cars', delayMs: 300, times: 1 });
+  const request = { carID: 10_020, name: 'Layla', phone: '500000101', payment: 'Cash', price: 20_000 };
+
+  const result = app.favorites.subscribeToPriceDropNotificationWith(request);
+  await backend.arrived('/subscribe-to-cars');
+  if (isFilled) void app.favorites.addCarToFavorites(10_020, social, listing(10_020));
+  else void app.favorites.removeCarFromFavorites(10_020);
+  expect(await result).toMatchObject({ success: true });
+  await app.favorites.tellWhatWasMissed();
+
+  expect((await backend.requests('/subscribe-to-cars')).at(-1)?.body).toMatchObject({ price: 20_000 });
+  expect(await atBackend(app)).toMatchObject({ track_price_cars: isFilled ? ['10020'] : [] });
+  expect(app.favorites.shouldShowNotificationFor(10_020)).toBe(isFilled);
+  expect(app.favorites.getPriceDropDataArray()).toEqual(isFilled ? [request] : []);
 });
 
 test('the latest offer on each car is kept', async () => {

@@ -82,6 +82,8 @@ export class FavoritesManager {
     this.makeOfferRecords,
     unsentCars,
   ];
+  /** The cars whose newest price alert nobody has ended since it was sent. */
+  private readonly wantedAlerts = new Set<string>();
   private isLoaded = false;
 
   private constructor() {
@@ -186,16 +188,23 @@ export class FavoritesManager {
     return this.whenLoaded(() => tellBackend(String(carId), this.beginFollowing(String(carId), user)));
   }
 
-  /** A price alert counts only once the backend has it. It replaces an earlier one for that car. */
+  /**
+   * A price alert counts only once the backend has it, or waits with the hearts for a push token. It replaces an
+   * earlier one for that car.
+   */
   subscribeToPriceDropNotificationWith(request: PriceDropRequest) {
     return this.whenLoaded(async (): Promise<PriceDropResult> => {
       const carID = String(request.carID);
+      const send = () => this.apiService.subscribeToPriceDropNotification({ ...request, carID });
+      this.wantedAlerts.add(carID);
       try {
-        const response = await favoritesOutbox.send(() =>
-          this.apiService.subscribeToPriceDropNotification({ ...request, carID }),
-        );
-        void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
-        this.follow(carID);
+        const response = isKnownToBackend()
+          ? await favoritesOutbox.send(send)
+          : favoritesOutbox.keepChange(carID);
+        if (this.wantedAlerts.has(carID)) {
+          void this.priceDropDataArray.save(withCarFirst(this.priceDropDataArray.items, request));
+          this.follow(carID);
+        } else tellBackend(carID, ...this.presentStateOf(carID));
         return { success: true, response };
       } catch (error) {
         return { success: false, error };
@@ -217,7 +226,11 @@ export class FavoritesManager {
   }
 
   updatePriceDropNotificationArray(ids: readonly string[]) {
-    return this.whenLoaded(() => this.priceDropNotificationArray.save(ids));
+    return this.whenLoaded(() => {
+      const isFollowed = ({ carID }: PriceDropRequest) => ids.includes(String(carID));
+      void this.priceDropDataArray.save(this.priceDropDataArray.items.filter(isFollowed));
+      return this.priceDropNotificationArray.save(ids);
+    });
   }
 
   createPriceDropObject(carId: CarId, user: Partial<UserInfo>) {
@@ -262,7 +275,6 @@ export class FavoritesManager {
 
   private presentStateOf(id: string): Request[] {
     const api = this.apiService;
-    const alert = this.priceDropDataArray.items.find(({ carID }) => isSameCar(carID, id));
     return [
       () =>
         this.isCarFavorited(id)
@@ -270,7 +282,7 @@ export class FavoritesManager {
           : api.removeFromFavorites(id),
       () =>
         this.shouldShowNotificationFor(id)
-          ? api.subscribeToPriceDropNotification(alert ?? this.createPriceDropObject(id, signedInUser()))
+          ? this.sendAlert(id, signedInUser())
           : api.unsubscribeFromPriceDropNotification(id),
     ];
   }
@@ -279,10 +291,17 @@ export class FavoritesManager {
   private beginFollowing(id: string, user: Partial<UserInfo>): Request | undefined {
     if (this.shouldShowNotificationFor(id)) return;
     this.follow(id);
-    return () => this.apiService.subscribeToPriceDropNotification(this.createPriceDropObject(id, user));
+    return () => this.sendAlert(id, user);
+  }
+
+  /** For any drop, unless the buyer has an alert below an amount by then. */
+  private sendAlert(id: string, user: Partial<UserInfo>) {
+    const alert = this.priceDropDataArray.items.find(({ carID }) => isSameCar(carID, id));
+    return this.apiService.subscribeToPriceDropNotification(alert ?? this.createPriceDropObject(id, user));
   }
 
   private endFollowing(id: string): Request | undefined {
+    this.wantedAlerts.delete(id);
     void this.priceDropDataArray.save(withoutCar(this.priceDropDataArray.items, id));
     if (!this.shouldShowNotificationFor(id)) return;
     void this.priceDropNotificationArray.save(

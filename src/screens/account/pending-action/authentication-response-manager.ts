@@ -6,7 +6,6 @@ import { Refusal } from '@/network/request-failure';
 import { finishCallBack, refreshOwnDeals } from '@/store/action-creators';
 import { keepOffer } from '@/store/buyer-actions/offer';
 import { confirmationOf, finishQuestion } from '@/store/buyer-actions/question';
-import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { keepAcceptedLead, LEAD_REFUSED, openInspectionBooking } from '@/store/seller-actions/sell-lead';
 import { StateStore } from '@/store/state-store';
 import { tellDone, tellFailed } from '@/widgets/change/changes';
@@ -113,7 +112,6 @@ export class AuthenticationResponseManager {
   async handlePriceAlertResponse(params: Completion<'PriceAlert'>) {
     const { onTrackPriceSuccess, onTrackPriceError } = params.navigation.params;
     if (!params.response) return fail(params, reasonOr(params, onTrackPriceError));
-    void FavoritesManager.sharedInstance.addPriceDropNotificationCar(params.carID);
     onTrackPriceSuccess?.();
     succeed(params, translate('subscribe_to_alerts_success'));
   }

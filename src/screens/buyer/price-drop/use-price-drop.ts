@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { useRequestFailure } from '@/prompts/app-update/use-request-failure';
 import { keepCarInSight } from '@/store/buyer-actions/interest';
 import { type PriceAlertParams, sendPriceAlert } from '@/store/buyer-actions/price-alert';
+import { FavoritesManager } from '@/store/lists/favorites-manager';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -43,16 +44,18 @@ export function usePriceDrop({ data, algoliaData, onPriceDropSet, onRefused }: P
     logScreenOpened(Events.TRACK_PRICE_SCREEN_OPENED, MoEvents.MoE_TRACK_PRICE_SCREEN_OPENED);
   }, []);
 
+  /** Gives nothing to tell if the heart was emptied meanwhile, which has ended the alert too. */
   function onSubscribed(reported: number | '') {
+    if (!FavoritesManager.sharedInstance.shouldShowNotificationFor(carId)) return;
     onPriceDropSet?.(reported);
     keepCarInSight(carId, algoliaData);
+    return translate('subscribe_to_alerts_success');
   }
 
   async function subscribe(params: PriceAlertParams) {
     const result = await sendPriceAlert(params);
     if (!result.success) throw result.error;
-    onSubscribed(amount);
-    return translate('subscribe_to_alerts_success');
+    return onSubscribed(amount);
   }
 
   function submit() {
