@@ -97,6 +97,28 @@ journey('an edit takes back nothing that was saved on another device', async (ph
   assert.partialDeepStrictEqual(await lastBody(phone, EDIT, 2), sent);
 });
 
+journey('an ad that was moved can be edited again before its record has come back', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.see('Get badges');
+  await phone.tap('Edit');
+  await phone.tap('Abu Dhabi');
+  await phone.tap('Dubai', 'radio');
+  await dialogsGone(phone);
+  await phone.tap('Your location');
+  await phone.tap('Deira', 'radio');
+  await dialogsGone(phone);
+  await phone.backend.fault({ path: RECORD, delayMs: 60_000 });
+  await phone.tap('Save changes');
+  await phone.see('Ad details have been updated');
+
+  await phone.tap('Edit');
+  await phone.see('Deira');
+  await phone.tap('Increase');
+  await phone.tap('Save changes');
+  const sent = { mileage: '301000', city: 3, address: 'Deira' };
+  assert.partialDeepStrictEqual(await lastBody(phone, EDIT, 2), sent);
+});
+
 journey('a car in a city that is not offered stays there', async (phone) => {
   const dubai = { index: 3, id: 3, country_id: 1, name: 'Dubai', trans: 'city_3' };
   await phone.backend.configure({ new_allowed_cities: [dubai] });

@@ -10,7 +10,10 @@ import {
 } from '@/helpers/market/seller-badges';
 import { ApiService } from '@/network/api-service';
 import { unlessRefused } from '@/network/operation';
+import type { SellerBadge } from '@/network/operations/seller-portal-data';
 import type { Id, Numeric } from '@/network/wire';
+import { keepInPublishedAd } from '../actions/seller/published-car';
+import { StateStore } from '../state-store';
 
 // Each of these fails when its request fails, and when the backend refuses it.
 
@@ -30,6 +33,9 @@ const DEAL_EVENT_TYPES: Record<string, string> = {
   [StaticTexts.HIGH_VALUE_LABEL]: 'High Value Price',
 };
 
+const keep = (carId: Id | undefined, badgeType: AppliedBadge, badge: Partial<SellerBadge>) =>
+  StateStore.dispatch(keepInPublishedAd(carId ?? 0, { badges: { [BADGES[badgeType].key]: badge } }));
+
 function logBadgeAdded(type: string) {
   MoEngageManager.sharedInstance.trackEvent(MoEngageEventNames.MoE_BADGE_ADDED, { type });
   AnalyticsManager.sharedInstance.logFirebaseEvent(MoEngageEventNames.MoE_BADGE_ADDED, { type });
@@ -43,6 +49,7 @@ export async function activateBadge(
 ) {
   const { key, eventType } = BADGES[badgeType];
   await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days).then(unlessRefused);
+  keep(carId, badgeType, { status: 'active', days: Number(days), active_before: 1 });
   logBadgeAdded(eventType);
 }
 
@@ -52,11 +59,14 @@ export async function announceDealBadge(authToken: string, carId: Id | undefined
   logBadgeAdded(DEAL_EVENT_TYPES[level] ?? '');
 }
 
-export const removeNegotiableBadge = (authToken: string, carId: Id | undefined) =>
-  ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable').then(unlessRefused);
+export async function removeNegotiableBadge(authToken: string, carId: Id | undefined) {
+  await ApiService.sharedInstance.removeBadge(authToken, carId ?? '', 'negotiable').then(unlessRefused);
+  keep(carId, BadgeType.negotiable, { status: 'inactive', active_before: 1 });
+}
 
 /** Keeps a badge that the seller did not take on offer in the portal. */
-export const markBadgeEligible = (authToken: string, carId: Id | undefined, badgeType: AppliedBadge) =>
-  ApiService.sharedInstance
-    .markBadgeEligible(authToken, carId ?? '', BADGES[badgeType].key)
-    .then(unlessRefused);
+export async function markBadgeEligible(authToken: string, carId: Id | undefined, badgeType: AppliedBadge) {
+  const { key } = BADGES[badgeType];
+  await ApiService.sharedInstance.markBadgeEligible(authToken, carId ?? '', key).then(unlessRefused);
+  keep(carId, badgeType, { eligible: 1 });
+}

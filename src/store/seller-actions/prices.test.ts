@@ -60,4 +60,7 @@ test('the shown ad has a saved price at once; an answer to an offer leaves its l
 
   await saveLastPrice('token', 1, '90000');
   expect(shownAdOf(1)?.lastPrice).toBe(90_000);
+  // It is never above the price.
+  await saveAdvertisingPrice('token', 1, '85000');
+  expect(shownAdOf(1)?.lastPrice).toBe(85_000);
 });

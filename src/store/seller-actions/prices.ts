@@ -1,5 +1,4 @@
 import { translate } from '@/config/translate';
-import type { PartOf } from '@/helpers/collections';
 import { ApiService } from '@/network/api-service';
 import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
@@ -7,7 +6,7 @@ import type { SellerPortalData } from '@/network/operations/seller-portal-data';
 import { reasonIn } from '@/network/request-failure';
 import type { Id, Numeric } from '@/network/wire';
 import { keepInPublishedAd } from '../actions/seller/published-car';
-import { shownAdOf } from '../shown-ad';
+import type { Saved } from '../actions/seller/saved-meanwhile';
 import { StateStore } from '../state-store';
 
 export type PriceRefusal = {
@@ -28,7 +27,7 @@ const REFUSAL_KEYS = new Map([
   ['price greater than listing price.', 'last_price_validation'],
 ]);
 
-function refusalOf({ status, response }: ReadBody<SellerReply>, otherReason = ''): PriceRefusal {
+function priceRefusalOf({ status, response }: ReadBody<SellerReply>, otherReason = ''): PriceRefusal {
   if (status !== '200' || typeof response !== 'string' || !response) {
     const reason = otherReason || translate('generic_error_message');
     return { isSaved: false, reason, isAboutPrice: false };
@@ -36,7 +35,7 @@ function refusalOf({ status, response }: ReadBody<SellerReply>, otherReason = ''
   return { isSaved: false, reason: translate(REFUSAL_KEYS.get(response)) || response, isAboutPrice: true };
 }
 
-const keep = (carId: Id | undefined, saved: PartOf<SellerPortalData>) =>
+const keep = (carId: Id | undefined, saved: Saved<SellerPortalData>) =>
   StateStore.dispatch(keepInPublishedAd(carId ?? 0, saved));
 
 /** Fails only when the request does. */
@@ -46,12 +45,13 @@ export async function saveAdvertisingPrice(
   price: Numeric,
 ): Promise<PriceOutcome> {
   const reply = await ApiService.sharedInstance.updateListingPrice(authToken, carId ?? '', price);
-  if (reply.response !== SUCCESS) return refusalOf(reply);
-  const oldPrice = shownAdOf(carId)?.price;
-  if (Number(oldPrice) !== Number(price)) {
-    const adDetailsData = { advertisingPrice: { text: String(price) } };
-    keep(carId, { price: Number(price), oldPrice, adDetailsData });
-  }
+  if (reply.response !== SUCCESS) return priceRefusalOf(reply);
+  keep(carId, ({ price: oldPrice, lastPrice }) => ({
+    price: Number(price),
+    oldPrice: Number(oldPrice) === Number(price) ? undefined : oldPrice,
+    lastPrice: lastPrice && Math.min(Number(lastPrice), Number(price)),
+    adDetailsData: { advertisingPrice: { text: String(price) } },
+  }));
   return { isSaved: true };
 }
 
@@ -70,5 +70,5 @@ export async function saveLastPrice(
     return { isSaved: true };
   }
   // A refused answer to an offer says why: most likely the buyer was quicker.
-  return refusalOf(reply, updateReason && reasonIn(reply));
+  return priceRefusalOf(reply, updateReason && reasonIn(reply));
 }

@@ -1,3 +1,8 @@
+import type { Id } from '@/network/wire';
+
+/** A car's prices. While it is under creation, its specification and body type travel with them. */
+export const pricesOf = (carId: Id | undefined = '') => `prices ${carId}`;
+
 /** Of each thing that is being set: whether all its requests under way succeed. */
 const turns = new Map<string, Promise<boolean>>();
 

@@ -5,7 +5,8 @@ import { ApiService } from '@/network/api-service';
 import { showFailureAlert } from '@/network/failure-alert';
 import { Refusal } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
-import { useAppSelector } from '@/store/hooks';
+import { keepInDraft } from '@/store/actions/seller/pre-publishing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { InspectionBooking } from '@/store/slices/pre-publishing';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
@@ -16,6 +17,7 @@ const FAILURE = 'generic_error_message1';
 
 /** Sends the booking, which replaces the car's earlier one, and goes on from the screen called `from`. */
 export function useSubmitBooking(from: string, booking: InspectionBooking, goOn: () => void) {
+  const dispatch = useAppDispatch();
   const { carObj, adminFee } = useAppSelector((state) => state.prePublishing.scheduleInspection);
   const { isBusy, run } = useChange(changeOf(`inspection, ${from}`, carObj?.carId), {
     failureText: FAILURE,
@@ -51,6 +53,8 @@ export function useSubmitBooking(from: string, booking: InspectionBooking, goOn:
         throw new Refusal(msg);
       }
       if (status !== '201') throw new Error(`The booking was answered with ${status}`);
+      const otherDetails = placeOf(booking);
+      dispatch(keepInDraft(carObj?.carId ?? '', { reviewAndPublishSection: { otherDetails } }));
       await complete?.();
       return translate('bj_success_text_1');
     });

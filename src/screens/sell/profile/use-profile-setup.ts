@@ -8,6 +8,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { refusalOf } from '@/network/request-failure';
+import { keepInDraft } from '@/store/actions/seller/pre-publishing';
+import { StateStore } from '@/store/state-store';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { rememberPerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
@@ -18,6 +20,8 @@ const FAILURE = 'generic_error_message1';
 
 /** The signed-in user's details follow, or the next booking would put the old ones back on the ad. */
 async function keepContact(contact: ContactDetails) {
+  const { whatsappPhone: whatsapp, ...shared } = contact;
+  StateStore.dispatch(keepInDraft(undefined, { ...shared, whatsapp }));
   try {
     await AuthenticationManager.sharedInstance.changeStored(storedEntriesOf(contact));
   } catch (error) {

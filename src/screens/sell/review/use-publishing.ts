@@ -10,11 +10,11 @@ import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { setPortalType } from '@/store/actions/seller/sell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isSet } from '@/widgets/change/in-turn';
+import { isSet, pricesOf } from '@/widgets/change/in-turn';
 import { useChange } from '@/widgets/change/use-change';
 import { PUBLISHED, publishingOf, rememberAsPublished } from '../published';
 import { throwUnlessSaved } from '../throw-unless-saved';
-import { type Draft, pricesOf } from '../use-draft';
+import type { Draft } from '../use-draft';
 import { stackAfterPublishing } from './rules';
 
 const SUCCESS_DELAY_MS = 200;

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { ReadBody } from '@/network/operation';
 import type { SellerReply } from '@/network/operations/seller-portal';
 import type { AdOtherDetails } from '@/network/operations/seller-portal-data';
-import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { keepInDraft, updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { keepInPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useOpenedStep } from '@/store/use-opened-ad';
@@ -62,12 +62,12 @@ export function useStep({ editedMessage, next, failureMessage }: StepOptions) {
     run(async () => {
       for (const request of requests) throwUnlessSaved(await request());
       if (!isEdit) {
-        const saved = { reviewAndPublishSection: { otherDetails: answers } };
-        void dispatch(updatePrePublishingData(authToken, carId, saved));
+        dispatch(keepInDraft(carId, { reviewAndPublishSection: { otherDetails: answers } }));
+        void dispatch(updatePrePublishingData(authToken, carId));
         return translate('edit_ad_success');
       }
       dispatch(keepInPublishedAd(carId, { otherDetails: answers }));
-      await reload();
+      void reload();
       return editedMessage;
     });
 

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/route-params';
 import { ApiService } from '@/network/api-service';
 import { refusalOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
-import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { keepInDraft, updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { keepInPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUnsent } from '@/store/unsent';
@@ -125,7 +125,8 @@ export function useAvailability({ navigation }: Props) {
     };
     if (isDraft) {
       const section = { otherDetails: saved, skippableHash: { testDriveAvailablility: true } };
-      void dispatch(updatePrePublishingData(authToken, carId, { reviewAndPublishSection: section }));
+      dispatch(keepInDraft(carId, { reviewAndPublishSection: section }));
+      void dispatch(updatePrePublishingData(authToken, carId));
     } else {
       dispatch(keepInPublishedAd(carId, { adDetailsData: saved }));
       void reload();

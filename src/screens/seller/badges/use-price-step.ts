@@ -8,10 +8,10 @@ import type { Numeric } from '@/network/wire';
 import { saveAdvertisingPrice, saveLastPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
 import type { Endings } from '@/widgets/change/changes';
+import { pricesOf } from '@/widgets/change/in-turn';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
 import { changeOfBadge } from './rules';
-import { useBadgeRequest } from './use-badge-request';
 
 type PriceStep = {
   price: Numeric;
@@ -24,8 +24,10 @@ type PriceStep = {
 /** A badge's price: asks about a large cut, saves the price, and goes on to the badge, with which it ends. */
 export function usePriceStep(badgeType: BadgeType, endings: Endings) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, whileBusy, refuse } = useBusy(changeOfBadge(badgeType), { sets: 'prices', ...endings });
-  const complete = useBadgeRequest();
+  const { isBusy, whileBusy, refuse } = useBusy(changeOfBadge(badgeType), {
+    sets: pricesOf(ad.carId),
+    ...endings,
+  });
   const largeCut = useLargeCutConfirmation();
   const [refusal, setRefusal] = useState<string>();
   const isLastPrice = badgeType === BadgeType.negotiable;
@@ -37,7 +39,9 @@ export function usePriceStep(badgeType: BadgeType, endings: Endings) {
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.SELLER_PORTAL_PRICE_CHANGED);
     // The price stands, whatever becomes of the badge.
     void reload();
-    return complete(onActivateBadgePressed());
+    await onActivateBadgePressed();
+    void reload();
+    return translate('badge_applied_success');
   }
 
   function submit(step: PriceStep) {

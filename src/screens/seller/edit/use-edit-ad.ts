@@ -8,7 +8,7 @@ import { useCloseScreen } from '@/navigation/use-close-screen';
 import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import { refusalOf } from '@/network/request-failure';
-import { refreshPublishedAd } from '@/store/actions/seller/published-car';
+import { keepInPublishedAd, refreshPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch } from '@/store/hooks';
 import { useOpenedAd } from '@/store/use-opened-ad';
 import { usePublishedAd } from '@/store/use-published-ad';
@@ -66,7 +66,17 @@ export function useEditAd() {
       area.area,
     );
     if (isRefusal(reply)) throw refusalOf(reply, 'generic_error_message1');
-    await reload();
+    const isMoved = city && city.id !== findCityByName(ad.locationId)?.id;
+    dispatch(
+      keepInPublishedAd(ad.carId ?? 0, {
+        mileage,
+        locationId: city && translate(city.trans),
+        area: shownNameOf(area),
+        // A home in the old city is no place for test drives any more.
+        adDetailsData: { city: city && { text: city.name }, address: isMoved ? '' : undefined },
+      }),
+    );
+    void reload();
     return translate('edit_ad_success');
   }
 
@@ -81,7 +91,7 @@ export function useEditAd() {
     retry,
     /** An Arabic record lacks the English name of its area, which the backend wants. */
     isAreaUnknown: hasFailed && isRTL() && areaName !== '',
-    isLoading: isLoading || isBusy,
+    isLoading: isLoading || isBusy || exit.hasBegun,
     clearErrors: () => setError(undefined),
     mileageIncrementPressed: () => stepMileage(MILEAGE_STEP),
     mileageDecrementPressed: () => stepMileage(-MILEAGE_STEP),

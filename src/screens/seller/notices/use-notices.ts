@@ -46,7 +46,7 @@ export function useNotices() {
       throw new Refusal(translate(isOutdated ? 'clear_notification_validation_error' : 'general_error'));
     }
     setLeft({ of: ad, rows: [] });
-    await reload();
+    void reload();
     return isInFront() ? undefined : translate('no_pending_notification');
   }
 

@@ -16,6 +16,7 @@ import { saveLastPrice } from '@/store/seller-actions/prices';
 import { shownAdOf } from '@/store/shown-ad';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { pricesOf } from '@/widgets/change/in-turn';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { alertFailure, useBusy } from '../parts/use-busy';
 import { logOfferAction } from './log-offer-action';
@@ -33,7 +34,7 @@ const RELOAD_MS = 2000;
 /** Sends one answer at a time, and plays what follows it. The reloads go on after the screen has closed. */
 export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, isInFront, whileBusy } = useBusy('offers', { sets: 'prices' });
+  const { isBusy, isInFront, whileBusy } = useBusy('offers', { sets: pricesOf(ad.carId) });
   const [phase, showPhase] = useState<Phase>('idle');
   const isUnderWay = useRef(false);
   const negotiableModalRef = useRef<AutoBadgeModalHandle>(null);

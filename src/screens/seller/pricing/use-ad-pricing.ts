@@ -12,6 +12,7 @@ import type { Numeric } from '@/network/wire';
 import { activateBadge, removeNegotiableBadge } from '@/store/seller-actions/badges';
 import { type PriceRefusal, saveAdvertisingPrice, saveLastPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { pricesOf } from '@/widgets/change/in-turn';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import type { AutoBadgeModalHandle } from '../badges/offer/auto-badge-modal';
 import { alertFailure, useBusy } from '../parts/use-busy';
@@ -30,7 +31,7 @@ function logPriceChanged(event: string, engagementEvent: string) {
 export function useAdPricing() {
   const closeScreen = useCloseScreen();
   const { ad, authToken, reload } = usePublishedAd();
-  const { isBusy, isInFront, whileBusy, refuse } = useBusy('prices', { sets: 'prices' });
+  const { isBusy, isInFront, whileBusy, refuse } = useBusy('prices', { sets: pricesOf(ad.carId) });
   const largeCut = useLargeCutConfirmation();
   const badgeOffer = useRef<AutoBadgeModalHandle>(null);
   const negotiableSheet = useRef<BottomSheetHandle>(null);
@@ -79,7 +80,7 @@ export function useAdPricing() {
 
   async function onRemoveBadgePressed() {
     await removeNegotiableBadge(authToken, ad.carId);
-    await reload();
+    void reload();
     return translate('remove_badge_success');
   }
 

@@ -44,7 +44,7 @@ export function useBadgeFollowUp(adPrice: number, { isInFront, whileBusy }: Retu
     whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
       setTimeout(goBack, CLOSE_MS);
-      await reloadAd();
+      void reloadAd();
       return translate('remove_badge_success');
     });
 

@@ -12,6 +12,7 @@ import { Refusal } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { saveAdvertisingPrice } from '@/store/seller-actions/prices';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { pricesOf } from '@/widgets/change/in-turn';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { useBusy } from '../parts/use-busy';
 import { createDataList, getNotifiedBuyersIds, getNotifiedBuyersLength, notifiedText } from './rules';
@@ -29,7 +30,7 @@ export function usePriceWatchers() {
   const watchers = createDataList({ ...ad, buyerOffers });
   const [chosenPrice, setChosenPrice] = useState<number>();
   const [selectedBadge, setSelectedBadge] = useState<string>(StaticTexts.FAIR_DEAL_LABEL);
-  const change = useBusy('price watchers', { sets: 'prices' });
+  const change = useBusy('price watchers', { sets: pricesOf(ad.carId) });
   const { isInFront, whileBusy } = change;
   const [cut, setCut] = useState<{ message: string; priceDropPercent?: number }>({ message: '' });
   const [isFullScreenMsgShown, setMessageShown] = useState(false);
@@ -64,10 +65,7 @@ export function usePriceWatchers() {
   const onSaveAdvertisingPricePressed = () =>
     whileBusy(async () => {
       const { isSaved } = await saveAdvertisingPrice(authToken, ad.carId, adPrice);
-      if (!isSaved) {
-        void reload();
-        throw new Refusal(translate('generic_error_message'));
-      }
+      if (!isSaved) throw new Refusal(translate('generic_error_message'));
       return onBuyersNotified(adPrice, RELOAD_MS);
     });
 

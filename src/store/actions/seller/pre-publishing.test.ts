@@ -7,6 +7,7 @@ import { StateStore } from '../../state-store';
 import {
   currentDraft,
   fetchPrepublishingCarData,
+  keepInDraft,
   resetPrepublishingCarData,
   updatePrePublishingData,
 } from './pre-publishing';
@@ -99,13 +100,25 @@ test('what was saved is there at once, and outlasts a reload that fails', async 
   await dispatch(fetchPrepublishingCarData('token', 1));
   answerWith(ad).mockRejectedValueOnce(new Error('No connection'));
   const saved = { adDetailsData: { advertisingPrice: { text: '76500' } } };
-  const reload = dispatch(updatePrePublishingData('token', 1, saved));
+  dispatch(keepInDraft(1, saved));
   expect(await dispatch(currentDraft('token', 1))).toMatchObject(saved);
-  await reload;
+  await dispatch(updatePrePublishingData('token', 1));
   expect(slice().prePublishingCarData).toMatchObject(saved);
 
   // For a request that still waits when another ad has been opened.
   await dispatch(fetchPrepublishingCarData('token', 2));
   answerWith({ ...ad, name: 'Omar' });
   expect((await dispatch(currentDraft('token', 1))).name).toBe('Omar');
+});
+
+test.each([
+  ['the ad', 1, 'Omar'],
+  ['all of the seller’s ads', undefined, 'Omar'],
+  ['another ad', 2, 'Aisha'],
+])('a first load that is answered after a change of %s was saved', async (_, carId, name) => {
+  answerWith({ ...ad, name: 'Aisha' });
+  const load = dispatch(fetchPrepublishingCarData('token', 1));
+  dispatch(keepInDraft(carId, { name: 'Omar' }));
+  await load;
+  expect(slice().prePublishingCarData.name).toBe(name);
 });

@@ -1,17 +1,27 @@
-import { type PartOf, withChanges } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
 import { retryAtReturns } from '@/platform/device/next-return';
 import { PrePublishingActionTypes } from '../../action-types';
-import type { CarId } from '../../lists/car-id';
+import { type CarId, isSameCar } from '../../lists/car-id';
 import type { InspectionBooking, ScheduleInspection } from '../../slices/pre-publishing';
 import type { AppThunk } from '../../state-store';
 import { dispatching } from '../dispatching';
+import { createSavedMeanwhile, type Saved, withSaved } from './saved-meanwhile';
 
 const latestAd = createLatest();
 const latestReload = createLatest();
+const savedMeanwhile = createSavedMeanwhile<PrePublishingCarData>();
+
+/** Nothing, if the reply holds no ad. */
+async function requestDraft(authToken: string, carId: CarId) {
+  const [{ status, data }, bringUpToDate] = await savedMeanwhile.during(
+    ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId),
+  );
+  const holdsAd = status === 200 && data?.adDetailsData && data.reviewAndPublishSection;
+  return holdsAd ? bringUpToDate(data, carId) : undefined;
+}
 
 const fetchInspectionReport =
   (inspectionId: number | string): AppThunk<Promise<void>> =>
@@ -45,9 +55,9 @@ export const fetchPrepublishingCarData =
     const type = PrePublishingActionTypes.FETCH_PRE_PUBLISHING_CAR_DATA;
     const ended = { isLoading: false, originScreen, screenName };
     try {
-      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
+      const data = await requestDraft(authToken, carId);
       if (!isCurrent()) return;
-      if (status === 200 && data?.adDetailsData && data.reviewAndPublishSection) {
+      if (data) {
         const ad = { ...data, reviewAndPublishSection: { ...data.reviewAndPublishSection, inspection: {} } };
         onSuccess?.(ad);
         dispatch({ type, payload: { ...ended, isApiError: false, prePublishingCarData: ad, carId } });
@@ -61,27 +71,34 @@ export const fetchPrepublishingCarData =
     dispatch({ type, payload: { ...ended, isApiError: true, prePublishingCarData: {} } });
   };
 
+const updated = (prePublishingCarData: PrePublishingCarData, carId: CarId) => ({
+  type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
+  payload: { isLoading: false, isApiError: false, prePublishingCarData, carId },
+});
+
 /**
- * Reloads the ad after a change. What was `saved` is in the record at once, so that later entries and requests build
- * on it, also when the reload is slow or fails.
+ * For whatever saves: the record has it at once, also one that is still on its way, and a reload brings the rest.
+ * Without a car it holds for all of the seller's ads.
  */
+export const keepInDraft =
+  (carId: CarId | undefined, saved: Saved<PrePublishingCarData>): AppThunk =>
+  (dispatch, getState) => {
+    savedMeanwhile.note({ carId, saved });
+    const { carId: shownId, prePublishingCarData: ad } = getState().prePublishing;
+    if (isSameCar(carId ?? shownId, shownId)) dispatch(updated(withSaved(ad, saved), shownId));
+  };
+
+/** Reloads the ad after a change. If that fails, the record stays as it was. */
 export const updatePrePublishingData =
-  (authToken: string, carId: CarId, saved?: PartOf<PrePublishingCarData>): AppThunk<Promise<void>> =>
+  (authToken: string, carId: CarId): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // Once its portal has been left, another ad may be there.
-    const { carId: shownId, prePublishingCarData: ad } = getState().prePublishing;
-    if (String(shownId) !== String(carId)) return;
-    const keep = (prePublishingCarData: PrePublishingCarData) =>
-      dispatch({
-        type: PrePublishingActionTypes.UPDATE_PRE_PUBLISHING_AD_DATA,
-        payload: { isLoading: false, isApiError: false, prePublishingCarData, carId },
-      });
-    if (saved) keep(withChanges(ad, saved));
+    if (!isSameCar(getState().prePublishing.carId, carId)) return;
     const isSameAd = latestAd.join();
     const isNewest = latestReload.begin();
     try {
-      const { status, data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
-      if (status === 200 && data && isSameAd() && isNewest()) keep(data);
+      const ad = await requestDraft(authToken, carId);
+      if (ad && isSameAd() && isNewest()) dispatch(updated(ad, carId));
     } catch (error) {
       logData('ad under creation', error);
     }
@@ -92,10 +109,10 @@ export const currentDraft =
   (authToken: string, carId: CarId): AppThunk<Promise<PrePublishingCarData>> =>
   async (_, getState) => {
     const { carId: shownId, prePublishingCarData: ad } = getState().prePublishing;
-    if (String(shownId) === String(carId) && ad.adDetailsData) return ad;
-    const { data } = await ApiService.sharedInstance.getPrePublishedCarDetails(authToken, carId);
-    if (!data?.adDetailsData) throw new Error('The ad could not be loaded');
-    return data;
+    if (isSameCar(shownId, carId) && ad.adDetailsData) return ad;
+    const loaded = await requestDraft(authToken, carId);
+    if (!loaded) throw new Error('The ad could not be loaded');
+    return loaded;
   };
 
 export const resetPrepublishingCarData = (): AppThunk => (dispatch) => {

@@ -140,12 +140,16 @@ test('of two refreshes the newer one counts, whichever is answered first', async
   expect(slice().postPublishingCarData.total_cars).toBe(7);
 });
 
-test('what was saved is there at once, and outlasts a reload that began before', async () => {
-  const { refresh, savePrice, slice } = await openAd();
+test.each(['load', 'refresh', 'look'] as const)(
+  'what was saved is there at once, and outlasts a %s that began before',
+  async (action) => {
+    const { savePrice, slice, ...ad } = await openAd();
 
-  const older = refresh();
-  savePrice(95_000);
-  await older;
+    const older = ad[action]();
+    await backend.arrived(PATH, 2);
+    savePrice(95_000);
+    await older;
 
-  expect(slice().postPublishingCarData).toMatchObject({ price: 95_000, total_cars: 7 });
-});
+    expect(slice().postPublishingCarData).toMatchObject({ price: 95_000, total_cars: 7 });
+  },
+);

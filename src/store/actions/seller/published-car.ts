@@ -1,5 +1,4 @@
 import { TranslationManager } from '@/config/translation-manager';
-import { type PartOf, withChanges } from '@/helpers/collections';
 import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
@@ -8,16 +7,18 @@ import { reasonIn } from '@/network/request-failure';
 import { connectivity } from '@/platform/device/connectivity';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { ActionTypes } from '../../action-types';
-import type { CarId } from '../../lists/car-id';
+import { type CarId, isSameCar } from '../../lists/car-id';
 import type { AppThunk } from '../../state-store';
 import { setReloadListingsFlag } from '../explore';
 import { fetchFavouritesData } from '../favorites';
 import { fetchRecommended } from '../recommendations';
 import { fetchRecentCars } from '../viewed-cars';
+import { createSavedMeanwhile, type Saved, withSaved } from './saved-meanwhile';
 import { isInvalidCredentials } from './seller-replies';
 
 const latestAd = createLatest();
 const latestReload = createLatest();
+const savedMeanwhile = createSavedMeanwhile<SellerPortalData>();
 
 /** The search keeps its replies, and would go on showing buyers an ad as it was before a change. */
 export function forgetSearchReplies() {
@@ -34,15 +35,13 @@ export const reloadBuyersLists = (): AppThunk => (dispatch) => {
 async function requestAd(authToken: string, carId: CarId, dismiss: boolean) {
   // Every change of an ad, short of its removal, ends here.
   forgetSearchReplies();
-  const { status, data } = await ApiService.sharedInstance.getSellerPortalFromCarId(
-    carId,
-    authToken,
-    dismiss,
+  const [{ status, data }, bringUpToDate] = await savedMeanwhile.during(
+    ApiService.sharedInstance.getSellerPortalFromCarId(carId, authToken, dismiss),
   );
   const isRefused = isInvalidCredentials(data);
   const record = data?.response;
   const holdsAd = status === 200 && !isRefused && typeof record === 'object' && record?.cars;
-  const ad = holdsAd ? record : undefined;
+  const ad = holdsAd ? bringUpToDate(record, record.carId) : undefined;
   return { isRefused, isGone: reasonIn(data) !== '' || ad?.cars.length === 0, ad };
 }
 
@@ -86,17 +85,16 @@ export const fetchPostPublishingCarData =
     dispatch({ type, payload: { ...ended, isError: true, postPublishingCarData: record } });
   };
 
-/** What was saved is in the record at once, so that the reload which follows leaves later entries alone. */
+/** For whatever saves: the record has it at once, also one that is still on its way, and a reload brings the rest. */
 export const keepInPublishedAd =
-  (carId: CarId, saved: PartOf<SellerPortalData>): AppThunk =>
+  (carId: CarId, saved: Saved<SellerPortalData>): AppThunk =>
   (dispatch, getState) => {
+    savedMeanwhile.note({ carId, saved });
     const { postPublishingCarData: ad } = getState().postPublishing;
-    if (String(ad.carId) !== String(carId)) return;
-    // A reload that began earlier may bring the record from before.
-    latestReload.cancel();
+    if (!isSameCar(ad.carId ?? '', carId)) return;
     dispatch({
       type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
-      payload: { postPublishingCarData: withChanges(ad, saved) },
+      payload: { postPublishingCarData: withSaved(ad, saved) },
     });
   };
 

@@ -1,9 +1,10 @@
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
+import { isRefusal } from '@/helpers/request-checks';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { storage } from '@/platform/device/storage';
-import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
+import { keepInDraft, updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { inTurn } from '@/widgets/change/in-turn';
@@ -23,13 +24,14 @@ export function useCheckout() {
   async function saveContact() {
     const { name, email, phone, alternatePhone } = AuthenticationManager.sharedInstance.user;
     const authToken = await storage.get(AppConstants.kUserDefaultsToken);
-    await ApiService.sharedInstance.savePrePublishingProfileChanges(
+    const reply = await ApiService.sharedInstance.savePrePublishingProfileChanges(
       name,
       email,
       phone,
       alternatePhone,
       authToken,
     );
+    if (!isRefusal(reply)) dispatch(keepInDraft(undefined, { name, email, phone, whatsapp: alternatePhone }));
     void dispatch(updatePrePublishingData(authToken, carId));
   }
 

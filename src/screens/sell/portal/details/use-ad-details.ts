@@ -7,13 +7,13 @@ import { showFailureAlert } from '@/network/failure-alert';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
 import { Refusal } from '@/network/request-failure';
 import { rememberPerson } from '@/store/user/same-person';
-import { inTurn } from '@/widgets/change/in-turn';
+import { inTurn, pricesOf } from '@/widgets/change/in-turn';
 import { useChange } from '@/widgets/change/use-change';
 import { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import { throwUnlessSaved } from '../../throw-unless-saved';
-import { advertisingPriceOf, type Draft, pricesOf } from '../../use-draft';
+import { advertisingPriceOf, type Draft } from '../../use-draft';
 
 export type Specification = '1' | '0' | '';
 
@@ -23,7 +23,7 @@ const TOAST_MS = 3000;
 const FAILURE = 'generic_error_message1';
 
 /** The three things that the seller may still change, each saved by itself with the same request. */
-export function useAdDetails({ ad, carId, authToken, current, reload }: Draft) {
+export function useAdDetails({ ad, carId, authToken, current, keep, reload }: Draft) {
   const details = ad.adDetailsData ?? {};
   const savedPrice = details.advertisingPrice?.text ?? '';
   const isInspectionDone = Boolean(ad.inspectionCompleted);
@@ -67,7 +67,7 @@ export function useAdDetails({ ad, carId, authToken, current, reload }: Draft) {
       throw new Refusal(reason);
     }
     throwUnlessSaved(reply, FAILURE);
-    void reload({
+    keep({
       adDetailsData: {
         specifications: { text: specification },
         bodyType: { text: bodyType },
@@ -75,6 +75,7 @@ export function useAdDetails({ ad, carId, authToken, current, reload }: Draft) {
       },
       reviewAndPublishSection: { pricing: { advertisingPrice: price } },
     });
+    void reload();
   }
 
   async function choose<Name extends keyof Choices>(name: Name, value: Choices[Name], toast: string) {

@@ -6,12 +6,13 @@ import { ApiService } from '@/network/api-service';
 import { isRefusedRise } from '@/network/operations/pre-publishing';
 import { Refusal } from '@/network/request-failure';
 import { changeOf } from '@/widgets/change/changes';
+import { pricesOf } from '@/widgets/change/in-turn';
 import { useChange } from '@/widgets/change/use-change';
 import type { useLargeCutConfirmation } from '@/widgets/price-change-confirmation/large-cut';
 import { pricingOf } from '../../price/rules';
 import { useEditedPrice } from '../../price/use-edited-price';
 import { throwUnlessSaved } from '../../throw-unless-saved';
-import { advertisingPriceOf, type Draft, pricesOf } from '../../use-draft';
+import { advertisingPriceOf, type Draft } from '../../use-draft';
 import { getBodyTypeAndSpecifications } from './rules';
 
 type Guard = ReturnType<typeof useLargeCutConfirmation>['guard'];
@@ -36,7 +37,10 @@ function useSaving(
 }
 
 /** Here the price can only be lowered. */
-export function useAdvertisingPriceForm({ ad, carId, authToken, current, reload }: Draft, guard: Guard) {
+export function useAdvertisingPriceForm(
+  { ad, carId, authToken, current, keep, reload }: Draft,
+  guard: Guard,
+) {
   const savedPrice = String(ad.reviewAndPublishSection?.pricing?.advertisingPrice ?? '');
   const minimumPrice = priceFloorOf(pricingOf(ad, savedPrice));
   const edited = useEditedPrice({ savedPrice, minimumPrice, market: ad.pricing });
@@ -49,10 +53,11 @@ export function useAdvertisingPriceForm({ ad, carId, authToken, current, reload 
     const reply = await api.updatePrePublishCarDetails(authToken, carId, bodyType, price, gcc, true, city);
     if (isRefusedRise(reply)) throw new Refusal(translate('pricing_review_validation_error'));
     throwUnlessSaved(reply);
-    void reload({
+    keep({
       adDetailsData: { advertisingPrice: { text: price } },
       reviewAndPublishSection: { pricing: { advertisingPrice: price } },
     });
+    void reload();
   }
   const { isSaving, save } = useSaving(
     advertisingPriceOf(carId),
@@ -72,7 +77,7 @@ export function useAdvertisingPriceForm({ ad, carId, authToken, current, reload 
   };
 }
 
-export function useLastPriceForm({ ad, carId, authToken, reload }: Draft, guard: Guard) {
+export function useLastPriceForm({ ad, carId, authToken, keep, reload }: Draft, guard: Guard) {
   const { advertisingPrice, lastPrice: savedLastPrice = '' } = ad.reviewAndPublishSection?.pricing ?? {};
   const savedPrice = String(savedLastPrice);
   // The saved one may change with the advertising price. One that was chosen stays, as long as it is not above that.
@@ -89,7 +94,8 @@ export function useLastPriceForm({ ad, carId, authToken, reload }: Draft, guard:
       setError(isTooHigh ? 'Last price cannot be higher than advertising price.' : reply.response);
       throw new Refusal(translate('generic_error_message1'));
     }
-    void reload({ reviewAndPublishSection: { pricing: { lastPrice } } });
+    keep({ reviewAndPublishSection: { pricing: { lastPrice } } });
+    void reload();
     choose(undefined);
   }
   const { isSaving, save } = useSaving(

@@ -6,6 +6,7 @@ import type { ShowToast } from '@/navigation/seller-params';
 import { activateBadge, markBadgeEligible } from '@/store/seller-actions/badges';
 import { StateStore } from '@/store/state-store';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { pricesOf } from '@/widgets/change/in-turn';
 import { useBusy } from '../../parts/use-busy';
 import { changeOfBadge } from '../rules';
 
@@ -22,9 +23,15 @@ export type BadgeOfferOptions = {
 /** An offer is "left" when its arrow has closed it and an answer is still under way, for which nobody waits. */
 type Step = 'closed' | 'opening' | 'shown' | 'left';
 
+/** An offer stays until it is answered. What opens with its badge does so only where its seller still is. */
+function stepAfter(step: Step, outcome: 'done' | 'failed', isInFront: boolean): Step {
+  const isShown = outcome === 'failed' ? step === 'shown' : step === 'opening' && isInFront;
+  return isShown ? 'shown' : 'closed';
+}
+
 const { colors } = AppTheme;
 
-// Asked of the store: an opener calls right after its reload, before anything is drawn anew.
+// Asked of the store: an opener calls right after its change, before anything is drawn anew.
 const hasPriceDropped = () =>
   isBadgeActive(StateStore.getState().postPublishing.postPublishingCarData.badges?.price_dropped);
 
@@ -34,13 +41,14 @@ export function useBadgeOffer(options: BadgeOfferOptions) {
   const [step, setStep] = useState<Step>('closed');
   const isModalShown = step === 'shown';
   const endings: Partial<Record<Step, (message: string) => void>> = {
-    opening: () => setStep('shown'),
+    // It opens, and says so itself.
+    opening() {},
     shown: (message) => showToast?.(message, colors.green),
   };
   const { isBusy, isInFront, whileBusy } = useBusy(changeOfBadge(badgeType), {
-    sets: 'prices',
+    sets: pricesOf(ad.carId),
     staysOpen: true,
-    onEnd: (outcome) => setStep(isModalShown && outcome === 'failed' ? 'shown' : 'closed'),
+    onEnd: (outcome) => setStep(stepAfter(step, outcome, isInFront())),
     onDone: endings[step],
   });
   // A view that is sliding away still takes taps.
@@ -49,14 +57,14 @@ export function useBadgeOffer(options: BadgeOfferOptions) {
   const apply = () =>
     whileBusy(async () => {
       await activateBadge(authToken, ad.carId, badgeType);
-      await reload();
+      void reload();
       return translate('badge_applied_success');
     });
 
   const recordDecline = () =>
     whileBusy(async () => {
       await markBadgeEligible(authToken, ad.carId, badgeType);
-      await reload();
+      void reload();
       if (isInFront()) goBack?.();
       return undefined;
     });

@@ -23,18 +23,16 @@ import { AdPreview } from '../ad-preview';
 import { InfoPoint } from '../info-point';
 import { getDaysError } from '../rules';
 import { badgeStyles } from '../styles';
-import { useBadgeRequest } from '../use-badge-request';
 import { UrgentSaleConfirmationSheet, UrgentSaleSuccessSheet } from './urgent-sale-sheets';
 
 export function UrgentSaleSection() {
   const translate = useTranslate();
-  const { ad, authToken } = usePublishedAd();
+  const { ad, authToken, reload } = usePublishedAd();
   const confirmation = useRef<BottomSheetHandle>(null);
   const success = useRef<BottomSheetHandle>(null);
   const { isBusy, whileBusy } = useBusy('urgent sale', {
     onDone: () => success.current?.openBottomSheet(),
   });
-  const complete = useBadgeRequest();
   const [urgentSaleDays, setUrgentSaleDays] = useState<Numeric>(URGENT_SALE_DAYS.usual);
   const [isTouched, setTouched] = useState(false);
   const error = getDaysError(urgentSaleDays);
@@ -47,7 +45,11 @@ export function UrgentSaleSection() {
   }
 
   const onActivateBadgePressed = () =>
-    whileBusy(() => complete(activateBadge(authToken, ad.carId, BadgeType.urgentSale, urgentSaleDays)));
+    whileBusy(async () => {
+      await activateBadge(authToken, ad.carId, BadgeType.urgentSale, urgentSaleDays);
+      void reload();
+      return translate('badge_applied_success');
+    });
 
   return (
     <>

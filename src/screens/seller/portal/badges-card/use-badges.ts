@@ -11,6 +11,7 @@ import { alert } from '@/platform/device/alert';
 import { storage } from '@/platform/device/storage';
 import { removeNegotiableBadge } from '@/store/seller-actions/badges';
 import { usePublishedAd } from '@/store/use-published-ad';
+import { pricesOf } from '@/widgets/change/in-turn';
 import type { AutoBadgeModalHandle } from '../../badges/offer/auto-badge-modal';
 import { useBusy } from '../../parts/use-busy';
 import { getBadgeTap, type RowType } from './rules';
@@ -23,8 +24,8 @@ function refuseSecondUse() {
 export function useBadges(showToast: ShowToast) {
   const { ad, authToken, reload } = usePublishedAd();
   const removalSheet = useRef<BottomSheetHandle>(null);
-  const { isBusy, whileBusy } = useBusy('negotiable badge', {
-    sets: 'prices',
+  const { isBusy, isInFront, whileBusy } = useBusy('negotiable badge', {
+    sets: pricesOf(ad.carId),
     onEnd: (outcome) => outcome === 'done' && removalSheet.current?.closeBottomSheet(),
   });
   const negotiableOffer = useRef<AutoBadgeModalHandle>(null);
@@ -51,8 +52,9 @@ export function useBadges(showToast: ShowToast) {
   const offNegotiableBadgeTapped = () =>
     whileBusy(async () => {
       await removeNegotiableBadge(authToken, ad.carId);
-      await reload();
-      return translate('remove_badge_success');
+      void reload();
+      // Here the row says so.
+      return isInFront() ? undefined : translate('remove_badge_success');
     });
 
   return {
