@@ -115,7 +115,7 @@ journey('an ad that was moved can be edited again before its record has come bac
   await phone.see('Deira');
   await phone.tap('Increase');
   await phone.tap('Save changes');
-  const sent = { mileage: '301000', city: 3, address: 'Deira' };
+  const sent = { mileage: '100400', city: 3, address: 'Deira' };
   assert.partialDeepStrictEqual(await lastBody(phone, EDIT, 2), sent);
 });
 

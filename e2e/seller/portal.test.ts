@@ -182,7 +182,6 @@ journey('an open portal closes once its ad has been removed elsewhere, and says 
   await removeAd(phone, ads.bargaining);
   await phone.tap('Save changes');
   await isTold(phone, 'This is not one of your cars.');
-  await phone.tap('Go back');
   await phone.see(GONE);
   await isOnTop(phone, { name: 'SellerAdsList' });
 });
