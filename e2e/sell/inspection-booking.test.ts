@@ -77,11 +77,11 @@ journey('a booking stays with its car, whatever another tab begins meanwhile', a
   await isOnTop(phone, { name: 'schedulePricing' });
   await phone.tap(/^Schedule & Pay/);
   await chooseSlot(phone, 1, '9 am - 12 pm');
-  await phone.tap('Save');
   await phone.tap('Continue to payment');
   await isOnTop(phone, { name: 'PaymentScreen' });
   const { carId } = own.sellLeadcarData;
-  for (const sent of await bodiesSentTo(phone, BOOKING, 3)) assert.partialDeepStrictEqual(sent, { carId });
+  for (const sent of await bodiesSentTo(phone, BOOKING, 2))
+    assert.partialDeepStrictEqual(sent, { carId, address: 'Al Barsha' });
 });
 
 journey('a time that is changed while the booking is sent is booked before it is paid for', async (phone) => {

@@ -25,8 +25,7 @@ const { colors, styleConstants, typography } = AppTheme;
 const MARGIN = styleConstants.universal_margin;
 
 export function TestDriveAvailability(props: ScreenProps<'test_drive_availability_screen'>) {
-  const { isDraft, progress, weekdays, weekend, home, office, ...form } = useAvailability(props);
-  const { canSubmit, isUpdating, retryAreas, handleSubmit } = form;
+  const { isDraft, home, office, ...form } = useAvailability(props);
   const translate = useTranslate();
   const { bottom } = useInsets();
 
@@ -39,9 +38,9 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
         onBackPress={props.navigation.goBack}
       />
       <View style={styles.screen}>
-        {isDraft && <ProgressBar currentProgress={progress} />}
-        {retryAreas ? (
-          <LoadFailure onRetry={retryAreas} />
+        {isDraft && <ProgressBar currentProgress={form.progress} />}
+        {form.retryAreas ? (
+          <LoadFailure onRetry={form.retryAreas} />
         ) : (
           <ScrollView
             showsVerticalScrollIndicator={false}
@@ -50,8 +49,8 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
               isDraft && { paddingBottom: 24 + STEP_BAR_HEIGHT + bottom },
             ]}
           >
-            <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...weekdays} />
-            <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...weekend} />
+            <SlotList title={translate(isKSA() ? 'week_days_ksa' : 'week_days')} {...form.weekdays} />
+            <SlotList title={translate(isKSA() ? 'week_end_ksa' : 'week_end')} {...form.weekend} />
             <View style={styles.group}>
               <FieldLabel>{translate('home_location')}</FieldLabel>
               <PlaceField
@@ -73,20 +72,24 @@ export function TestDriveAvailability(props: ScreenProps<'test_drive_availabilit
           </ScrollView>
         )}
         {isDraft ? (
-          <BottomStepIndicator label="Loan & insurance" isChanged={canSubmit} handleSubmit={handleSubmit} />
+          <BottomStepIndicator
+            label="Loan & insurance"
+            isChanged={form.canSubmit}
+            handleSubmit={form.handleSubmit}
+          />
         ) : (
           <View style={[styles.bar, { paddingBottom: MARGIN + bottom }]}>
             <Text style={styles.promise}>{translate('call_to_confirm')}</Text>
             <QZButton
               isDynamic
               title="save"
-              disabled={!canSubmit}
+              disabled={!form.canSubmit}
               containerStyle={{}}
-              onPress={handleSubmit}
+              onPress={form.handleSubmit}
             />
           </View>
         )}
-        <AbsoluteSpinner isVisible={isUpdating} />
+        <AbsoluteSpinner isVisible={form.isUpdating} />
       </View>
     </View>
   );
