@@ -19,11 +19,21 @@ export function appendParamsInUrl(url: string, params: QueryParams = {}): string
   return pairs.length === 0 ? url : `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}`;
 }
 
-/** Sends once. Anything but a 2xx reply fails with a `RequestFailure`. */
+/** Under maintenance the site answers everything with its own page, and status 200. */
+const isWebPage = ({ data }: ApiResponse) => typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
+
+/**
+ * Sends once. Anything but a 2xx reply fails with a `RequestFailure`, and so does a web page in answer to a change.
+ */
 export async function send(request: HttpRequest): Promise<ApiResponse> {
   const response = await exchange(request);
-  if (response.status >= 200 && response.status < 300) return response;
-  throw new RequestFailure(`The server answered with status ${response.status}`, { response });
+  if (response.status < 200 || response.status >= 300) {
+    throw new RequestFailure(`The server answered with status ${response.status}`, { response });
+  }
+  if (request.method !== 'GET' && isWebPage(response)) {
+    throw new RequestFailure('The server answered with a web page', { response });
+  }
+  return response;
 }
 
 async function exchange({ method, url, cancelToken, ...content }: HttpRequest): Promise<ApiResponse> {

@@ -122,6 +122,24 @@ describe('a failure', () => {
     );
   });
 
+  test.each([
+    ['post', '<!DOCTYPE html><title>Maintenance</title>', 'fails'],
+    ['post', '\n<html lang="ar">', 'fails'],
+    ['post', '<b>Saved</b>', 'succeeds'],
+    ['post', '', 'succeeds'],
+    ['get', '<!doctype html>', 'succeeds'],
+  ] as const)(
+    'is a web page in answer to a change: a %s with the reply %j %s',
+    async (wrapper, body, end) => {
+      server.answer({ body });
+      const sent = wrappers[wrapper]({}).then(
+        () => 'succeeds',
+        () => 'fails',
+      );
+      expect(await sent).toBe(end);
+    },
+  );
+
   test('comes after 90 seconds without a reply', async () => {
     jest.useFakeTimers();
     jest
