@@ -22,7 +22,9 @@ export function nationalDigitsOf(text: string, longest = LONGEST_NATIONAL) {
   const digits = toEnDigits(text).replace(/\D/g, '');
   const isInternational = /^\s*\+/.test(text) || digits.length > LONGEST_NATIONAL;
   const code = new RegExp(`^${settings.phoneNumberPrefix.slice(1)}`);
-  return (isInternational ? digits.replace(/^00/, '').replace(code, '') : digits).slice(0, longest);
+  const number = isInternational ? digits.replace(/^00/, '').replace(code, '') : digits;
+  // No country's code begins with 0.
+  return number.slice(0, number.startsWith('0') ? LONGEST_NATIONAL : longest);
 }
 
 /** A number for messages may be another country's. It keeps that country's code. */

@@ -68,6 +68,7 @@ test.each([
   ['+91 98765 43210', '919876543210'],
   ['00966 50 123 4567', '966501234567'],
   ['+971 50 123 4567', '501234567'],
+  ['050 123 4567 8', '0501234567'],
 ])('%p as a number for messages is %p', (typed, digits) => {
   runAs();
   expect(messagingDigitsOf(typed)).toBe(digits);

@@ -40,6 +40,8 @@ export type FloatingInputFieldProps = Omit<
   focused?: boolean;
   /** Only digits are taken, laid out like the mask's. */
   mask?: string;
+  /** What the field makes of a typed or pasted text, where its kind does not say it. */
+  read?: (text: string) => string;
   onChange?: (text: string) => void;
   onEndEditing?: (event: { nativeEvent: { text: string } }) => void;
   parentContainerStyles?: StyleProp<ViewStyle>;
@@ -63,6 +65,7 @@ export function FloatingInputField({
   phoneNumberInput: isPhone = false,
   focused = false,
   mask,
+  read,
   onChange,
   onFocus,
   onBlur,
@@ -82,6 +85,7 @@ export function FloatingInputField({
   }, [focused]);
 
   function readTyped(text: string) {
+    if (read) return read(text);
     if (isPhone) return nationalDigitsOf(text);
     return mask ? applyMask(text, mask) : text;
   }

@@ -7,6 +7,7 @@ import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { messagingDigitsOf } from '@/helpers/phone';
 import { MOBILE_NUMBER_FIELD } from '../mobile-number-field';
 
 type UserWhatsappNumberInputProps = Pick<
@@ -45,6 +46,7 @@ export function UserWhatsappNumberInput({
           {...field}
           isDynamic
           label="alternative_label_1"
+          read={messagingDigitsOf}
           errorText="invalid_phone"
         />
       )}
