@@ -27,8 +27,9 @@ const KEYBOARD_GAP = 150;
 
 export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>) {
   const gate = useLoginLanding(route.params ?? PLAIN_SIGN_IN, navigation.isFocused);
-  // An action has gone out with its first code, and its outcome is told after the sign-in.
-  useLeaveSignedIn(!gate.codeStep || !(route.params?.apiParams || gate.codeStep.isVerifying));
+  // Its code is being checked, or an action has gone out with it, whose outcome is told after the sign-in.
+  const endsByItself = gate.codeStep && (gate.codeStep.isVerifying || route.params?.apiParams);
+  useLeaveSignedIn(!endsByItself);
   const [areTermsVisible, setTermsVisible] = useState(false);
   const step = gate.codeStep ? SCREENS.OTP : SCREENS.Landing;
   // The back arrow leads elsewhere.

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { appScreens } from '@/constants/app-screens';
 import { showErrorAlert } from '@/helpers/error-alert';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useCloseScreen } from '@/navigation/use-close-screen';
@@ -36,8 +37,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
   const [codeStep, setCodeStep] = useState<CodeStep | undefined>(
     isSpecialStart ? { contact: form.contact } : undefined,
   );
-  const [code, setCode] = useState('');
-  const [hasCodeError, setCodeError] = useState(false);
+  const [code, setCode] = useState({ text: '', isRefused: false });
   const [isVerifying, setVerifying] = useState(false);
   const [wasResent, setResent] = useState(false);
   const [isCaptured, setCaptured] = useState(false);
@@ -68,15 +68,15 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
   });
   useEffect(() => open(), []);
 
-  function showCode(text: string) {
-    setCode(text);
-    setCodeError(false);
-  }
+  const showCode = (text: string) => setCode({ text, isRefused: false });
 
   function onChangeCode(text: string) {
     sms.forget();
     showCode(text);
   }
+
+  /** Its user has left it, and is signing in anew. */
+  const isFollowed = () => !isInFront() && NavigationService.isOnTop(appScreens.login_screen);
 
   async function verify({ contact, reply: codeReply }: CodeStep, text: string, mode: VerificationMode) {
     try {
@@ -84,11 +84,12 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
       const { alternatePhone } = known ?? {};
       const isRight = await verifyCode({ code: text, mode, contact, codeReply, alternatePhone });
       if (isRight) return await finish(contact, known !== undefined);
-      if (isInFront()) setCodeError(true);
-      else showErrorAlert('invalid_otp');
+      // Another one may have been typed since.
+      if (isInFront()) setCode((shown) => ({ ...shown, isRefused: shown.text === text }));
+      else if (!isFollowed()) showErrorAlert('invalid_otp');
     } catch (error) {
       // Nobody has said that the code is wrong, so it can be sent again as it stands.
-      showFailureAlert(error);
+      if (!isFollowed()) showFailureAlert(error);
     }
   }
 
@@ -111,7 +112,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
 
   function actionBtnHandler() {
     if (isLoading) return;
-    if (codeStep) void verfiyOTPTokenFromServer(code, 'Manual').then(reportVerifyPressed);
+    if (codeStep) void verfiyOTPTokenFromServer(code.text, 'Manual').then(reportVerifyPressed);
     else if (form.isValid && codes.getOTP(form.contact)) sms.expectAnother();
   }
 
@@ -145,14 +146,14 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     heading: setScreenHeading(codeStep ? SCREENS.OTP : screenOrigin),
     form,
     isLoading,
-    isActionDisabled: codeStep ? code.length !== CODE_LENGTH || hasCodeError : !form.isValid,
+    isActionDisabled: codeStep ? code.text.length !== CODE_LENGTH || code.isRefused : !form.isValid,
     botCheckProps: codes.botCheckProps,
     actionBtnHandler,
     backActionHandler,
     codeStep: codeStep && {
       phone: codeStep.contact.phone,
-      code,
-      hasCodeError,
+      code: code.text,
+      hasCodeError: code.isRefused,
       isLoading,
       isVerifying,
       seconds: timer.seconds,
