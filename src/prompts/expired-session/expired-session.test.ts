@@ -2,25 +2,27 @@ import { settle, useFakeFetch } from '@test/fake-fetch';
 import { NetworkManager } from '@/network/network-manager';
 import { sessionRefusal } from '@/network/session-refusal';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { leaveSession } from '@/store/user/leave-session';
 import { endRefusedSession } from './expired-session';
 
 const server = useFakeFetch();
 const REFUSED = { response: 'Invalid Credentials.' };
+const auth = AuthenticationManager.sharedInstance;
+sessionRefusal.fill(endRefusedSession);
+
+async function signIn() {
+  server.answer({});
+  await auth.setUserInfo(
+    { name: 'Layla', phone: '500000101', email: 'l@a.ae', token: 'same', userID: 7 },
+    true,
+  );
+  await settle();
+}
+
+const ask = () =>
+  NetworkManager.performPostRequest({ url: 'https://backend/price', data: {} }).catch(() => 'refused');
 
 test('a token that the backend gives again is refused anew, but not by a reply to the session before', async () => {
-  sessionRefusal.fill(endRefusedSession);
-  const auth = AuthenticationManager.sharedInstance;
-  const signIn = async () => {
-    server.answer({});
-    await auth.setUserInfo(
-      { name: 'Layla', phone: '500000101', email: 'l@a.ae', token: 'same', userID: 7 },
-      true,
-    );
-    await settle();
-  };
-  const ask = () =>
-    NetworkManager.performPostRequest({ url: 'https://backend/price', data: {} }).catch(() => 'refused');
-
   await signIn();
   const late = Promise.withResolvers<Response>();
   jest.mocked(fetch).mockReturnValueOnce(late.promise);
@@ -38,4 +40,18 @@ test('a token that the backend gives again is refused anew, but not by a reply t
   server.answer({ body: REFUSED });
   await ask();
   expect(auth.token).toBe('');
+});
+
+test('whoever is ending the session hears of a refusal only once that has failed', async () => {
+  await signIn();
+  server.answer({ body: REFUSED });
+  const logOut = async () => {
+    expect(await ask()).toBe('refused');
+    throw new Error('The reply was lost');
+  };
+  await leaveSession(logOut, () => auth.logoutUser()).catch(() => {});
+  expect(auth.hasExpired).toBe(false);
+
+  await ask();
+  expect(auth.hasExpired).toBe(true);
 });

@@ -53,6 +53,8 @@ export class AuthenticationManager {
   userState: UserState | '' = '';
   /** What is stored of the user. With each change of it, a reply that tells of an earlier one is out of date. */
   readonly record = createLatest();
+  /** Who has signed in, one after the other. A renewed token is no sign-in. */
+  readonly signIns = createLatest();
   /** The user whose session the backend has ended, with what stands open of theirs, until somebody signs in. */
   private expired?: { userId: string; screens: OpenScreens };
 
@@ -109,6 +111,7 @@ export class AuthenticationManager {
       alternatePhone: String(result.alternatePhone ?? ''),
     };
     this.record.cancel();
+    if (isSignIn || user.userID !== this.user.userId) this.signIns.cancel();
     await this.makeRoomFor(user);
     // The backend may give a token again that it had refused.
     endedTokens.delete(user.token);

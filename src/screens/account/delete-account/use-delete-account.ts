@@ -13,7 +13,7 @@ import { ApiService } from '@/network/api-service';
 import type { SellerAdItem } from '@/network/operations/seller-account';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { rememberSignIn } from '@/store/user/same-person';
+import { leaveSession } from '@/store/user/leave-session';
 import { useChange } from '@/widgets/change/use-change';
 
 async function getUserLiveAds(token: string) {
@@ -62,27 +62,26 @@ export function useDeleteAccount({
   }
 
   async function deleteAccount() {
-    const api = ApiService.sharedInstance;
-    const isOvertaken = rememberSignIn();
-    const { status } = await api.deleteUserAccount({ userId, authToken: token });
+    const account = { userId, authToken: token };
+    const { status } = await ApiService.sharedInstance.deleteUserAccount(account);
     if (status !== '200') throw new Error('The account was not deleted');
-
     AnalyticsManager.sharedInstance.logFirebaseEvent(AnalyticsEventNames.DELETE_USER_ACCOUNT);
-    if (isOvertaken()) return undefined;
+  }
+
+  async function forget() {
     const wasInFront = isInFront();
     await AuthenticationManager.sharedInstance.resetUserData();
-    api.trackUserActions('', AppConstants.APP_OPEN);
+    ApiService.sharedInstance.trackUserActions('', AppConstants.APP_OPEN);
     if (wasInFront) {
       NavigationService.popToTop();
       NavigationService.navigate(appScreens.home);
     }
     showSuccessToast({ message: translate('account_deleted_heading') });
-    return undefined;
   }
 
   function deleteAccountPressed() {
     setModalShown(false);
-    run(deleteAccount);
+    run(() => leaveSession(deleteAccount, forget));
   }
 
   return {

@@ -11,8 +11,9 @@ import { refusalOf, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
+import { leaveSession } from '@/store/user/leave-session';
 import { createResponseObject } from '@/store/user/login-helper';
-import { forSamePerson, rememberSignIn } from '@/store/user/same-person';
+import { forSamePerson } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { endSession, forgetSession } from './log-out';
 import { checkButtonState, editProfile, setUserdata } from './rules';
@@ -50,17 +51,14 @@ export function useUserProfile() {
     return saving.isInFront() ? undefined : translate('contact_info_success');
   }
 
-  const onLogout = () =>
-    logout.run(async () => {
-      const isOvertaken = rememberSignIn();
-      await endSession(user.token);
-      if (isOvertaken()) return undefined;
-      const wasInFront = logout.isInFront();
-      await forgetSession();
-      if (wasInFront) NavigationService.resetToHome({ logoutFromMore: true });
-      else showSuccessToast({ message: translate('logout_message') });
-      return undefined;
-    });
+  async function forget() {
+    const wasInFront = logout.isInFront();
+    await forgetSession();
+    if (wasInFront) NavigationService.resetToHome({ logoutFromMore: true });
+    else showSuccessToast({ message: translate('logout_message') });
+  }
+
+  const onLogout = () => logout.run(() => leaveSession(() => endSession(user.token), forget));
 
   function onLogoutPress() {
     alert.show({

@@ -5,7 +5,8 @@ import { verifyCode } from './verification';
 
 const server = useFakeFetch();
 const auth = AuthenticationManager.sharedInstance;
-const signIn = (userID: string) => auth.setUserInfo({ userID, token: userID && `session of ${userID}` });
+const signIn = (userID: string) =>
+  userID ? auth.setUserInfo({ userID, token: `session of ${userID}` }) : auth.expireSession();
 
 test.each([
   ['nobody', '', '', 'signed in', '7'],

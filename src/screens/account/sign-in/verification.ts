@@ -56,7 +56,7 @@ async function signIn(reply: VerifyOtpReply, phone: string, mode: VerificationMo
 
 /** Signs the user in when the code is right. Fails when the backend gives no verdict, or one that comes too late. */
 export async function verifyCode({ code, mode, contact, codeReply, alternatePhone }: Verification) {
-  const isOvertaken = rememberSignIn();
+  const isSameSignIn = rememberSignIn();
   const reply = await ApiService.sharedInstance.verfiyOTPFromServer({
     otp_code: code,
     name: contact.name,
@@ -66,7 +66,7 @@ export async function verifyCode({ code, mode, contact, codeReply, alternatePhon
     phone: getPhoneNoTextGenrator(contact.phone),
     alternatePhone: alternatePhone || contact.phone,
   });
-  if (isOvertaken(reply?.userID)) {
+  if (!isSameSignIn(reply?.userID)) {
     throw new RequestFailure('Somebody else has signed in', { sessionOver: true });
   }
   if (!reply?.status) throw new Error('The reply says nothing of the code');

@@ -13,14 +13,14 @@ const COMPLETION_DELAY_MS = 1000;
 export const loginWithMagicLink =
   (magicLinkToken: string, onSignedIn?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isOvertaken = rememberSignIn();
+    const isSameSignIn = rememberSignIn();
     let failure: unknown;
     try {
       const { status, response } =
         await ApiService.sharedInstance.authenticateSellerLoginWithMagicLink(magicLinkToken);
 
       if (status === '200' && typeof response === 'object' && response?.token) {
-        if (isOvertaken(response.userID)) return void dispatch(resetMagicLink());
+        if (!isSameSignIn(response.userID)) return void dispatch(resetMagicLink());
         await AuthenticationManager.sharedInstance.setUserInfo(response, true);
         setTimeout(() => {
           dispatch(resetMagicLink());
