@@ -35,6 +35,8 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
   await phone.role('textbox', WHATSAPP_NUMBER).fill('5076');
   await phone.role('textbox', 'Invalid Phone').waitFor();
   assert.ok(await save.isDisabled());
+  await phone.role('textbox', 'Invalid Phone').fill('+91 98765 43210');
+  await eventually(async () => assert.ok(await save.isEnabled()));
   await phone.tap(SAME_NUMBER, 'checkbox');
 
   for (const fault of [{ status: 500 }, { body: {} }]) {

@@ -144,7 +144,10 @@ journey(
     await phone.see('Invalid code');
     assert.equal(await phone.role('dialog').count(), 0);
 
+    await phone.backend.fault({ path: 'verify-otp', delayMs: 1500, times: 1 });
+    await gate.enterCode('000001');
     await gate.codeField().fill(await gate.sentCode());
+    await phone.backend.received('verify-otp', 2);
     for (const body of [{}, { status: 'success' }]) {
       await phone.backend.fault({ path: 'verify-otp', body, times: 1 });
       await phone.tap('Verify Code');
