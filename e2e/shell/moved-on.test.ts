@@ -1,11 +1,13 @@
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { goBack, isOnTop } from '../support/app.ts';
 import { asBuyer } from '../support/buyer.ts';
+import { startInDraft } from '../support/draft.ts';
+import { passGate } from '../support/gate.ts';
 import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
-import { describeCamry } from '../support/sell.ts';
+import { book, cardPage, describeCamry } from '../support/sell.ts';
 
 const SEARCH = 'indexes';
 const OWN_DEALS = 'car-appointments-and-offers';
@@ -52,9 +54,36 @@ journey("an accepted car's fees open over no other tab", async (phone) => {
   await phone.page.evaluate(`const look = setInterval(() => {
     if (standIns.currentRoute().name !== 'SellerAdsList') return;
     clearInterval(look);
+    standIns.userActs.note();
     standIns.navigation.navigate('HomeScreen');
   }, 10)`);
   await phone.tap('Continue');
   await phone.see('We’ve received your request');
   await stays(phone, 'HomeScreen');
+});
+
+journey('a slow link closes no card page that its user has asked for since', async (phone) => {
+  await startInDraft(phone, 'unbooked');
+  await phone.tap('Schedule Inspection');
+  await book(phone);
+  await phone.backend.fault({ path: SEARCH, delayMs: 5000 });
+  const asked = (await phone.backend.requests(SEARCH)).length;
+  await followLink(phone, 'uae/used-car/toyota/prado/2021/50001-10001');
+  await phone.backend.arrived(SEARCH, asked + 1);
+  await phone.tap('Continue to payment');
+  await cardPage(phone).getByLabel('Card number').waitFor();
+  await stays(phone, 'PaymentScreen');
+});
+
+journey('a notification opens its car, though a sign-in from More ends meanwhile', async (phone) => {
+  await phone.start();
+  await phone.openRoute('LoginScreen', { login_otp_category: 'CATEGORY_LOGIN', screenOrigin: 'More' });
+  await phone.backend.fault({ path: 'verify-otp', delayMs: 1500 });
+  await passGate(phone);
+  await phone.backend.arrived('verify-otp');
+  await phone.backend.fault({ path: SEARCH, delayMs: 4000 });
+  const message = { screenName: 'Detail', car: demoCars.uae.dealer };
+  await phone.page.evaluate(`void standIns.push.tap(${JSON.stringify(message)})`);
+  await isOnTop(phone, { name: 'HomeScreen' });
+  await isOnTop(phone, { name: 'CarDetail' });
 });

@@ -10,7 +10,8 @@ export const isOnTop = (phone: Phone, route: { name: string; params?: object }) 
   );
 
 /** Leaves the screen on top, whatever it does about the Back button. */
-export const goBack = (phone: Phone) => phone.page.evaluate('standIns.navigation.goBack()');
+export const goBack = (phone: Phone) =>
+  phone.page.evaluate('standIns.userActs.note(); standIns.navigation.goBack()');
 
 export const seeTitle = (phone: Phone, title: string) => phone.role('heading', title).waitFor();
 

@@ -101,7 +101,8 @@ export async function openPhone(context: BrowserContext, backend: Backend) {
     /** Opens a route that nothing on screen leads to. */
     async openRoute(name: string, params?: object) {
       await page.waitForFunction('globalThis.standIns?.navigation?.isReady()');
-      await page.evaluate(`standIns.navigation.navigate(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+      await page.evaluate(`standIns.userActs.note();
+        standIns.navigation.navigate(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
     },
   };
 }

@@ -125,7 +125,7 @@ export const NavigationService = {
 
   openScreens,
 
-  closeScreens: (keys: string[]) => places.byItself(() => closeScreens(keys)),
+  closeScreens,
 
   resetStack,
 

@@ -1,30 +1,26 @@
+import { userActs } from '@/platform/device/user-acts';
 import { createPlaces } from './places';
 
 let current = 'form';
-const go = (key: string) => {
+const open = (key: string) => {
   current = key;
 };
 const places = createPlaces(() => current);
 const openSheet = (screen: string, waits = false) => places.cover({ screen, waits });
-const byItself = (key: string) => places.byItself(() => go(key));
 
-function leadThrough(...keys: string[]) {
-  const arrive = places.leadOn();
-  keys.forEach(go);
-  arrive();
-}
-
-beforeEach(() => go('form'));
+beforeEach(() => open('form'));
 
 test.each([
   ['nothing', () => {}, true],
-  ['the user has gone on', () => go('other'), false],
-  ['the user has come back', () => ['other', 'form'].forEach(go), true],
-  ['the screen has closed by itself', () => byItself('below'), true],
-  ['another screen came and went by itself', () => ['thanks', 'form'].forEach(byItself), true],
-  ['the user has come back from one that opened by itself', () => [byItself('offer'), go('form')], true],
-  ['the app has led on through other screens', () => leadThrough('list', 'portal', 'fees'), true],
-  ['the user has gone on from where they were taken', () => [byItself('below'), go('other')], false],
+  ['the user has gone on', () => [userActs.note(), open('other')], false],
+  ['the user has come back', () => [userActs.note(), open('other'), open('form')], true],
+  ['the user has done something there', () => userActs.note(), true],
+  ['the app has led on through other screens', () => ['list', 'portal', 'fees'].forEach(open), true],
+  [
+    'the user has gone on from where they were led',
+    () => [open('below'), userActs.note(), open('other')],
+    false,
+  ],
   ['a sheet was opened', () => openSheet('form'), false],
   ['a sheet was opened and closed', () => openSheet('form')(), true],
   ['a sheet was opened on another screen', () => openSheet('below'), true],
@@ -34,10 +30,4 @@ test.each([
   const isStillThere = places.rememberPlace();
   happen();
   expect(isStillThere()).toBe(isThere);
-});
-
-test('a place to which the user has returned is a place of its own again', () => {
-  byItself('thanks');
-  go('form');
-  expect(places.rememberPlace()()).toBe(true);
 });

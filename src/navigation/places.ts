@@ -1,3 +1,5 @@
+import { userActs } from '@/platform/device/user-acts';
+
 type Sheet = {
   /** The key of its screen. */
   screen: string;
@@ -7,44 +9,22 @@ type Sheet = {
 
 /** Tells what opens by itself after a wait where its user is. `currentKey` is that of the screen in front. */
 export function createPlaces(currentKey: () => string | undefined) {
-  /** Where the app has taken the user from a screen, unasked. */
-  const takenTo = new Map<string, string>();
   const sheets = new Set<Sheet>();
   const sheetsInFront = () => [...sheets].filter(({ screen }) => screen === currentKey());
 
-  /** For what the app does by itself in several moves. The result is called after each. */
-  function leadOn() {
-    const from = currentKey();
-    return () => {
-      const to = currentKey();
-      if (!from || !to || from === to) return;
-      takenTo.delete(to);
-      takenTo.set(from, to);
-    };
-  }
-
   return {
-    /** The result tells whether the user is still where they are now, and has opened no sheet since. */
+    /**
+     * The result tells whether the user is still there: on the same screen, or on one that came without their doing
+     * anything. A sheet that has opened since is in the way.
+     */
     rememberPlace() {
-      const start = currentKey();
-      if (start) takenTo.delete(start);
+      const place = currentKey();
+      const acts = userActs.count();
       const known = sheetsInFront();
-      return () => {
-        let place = start;
-        while (place && place !== currentKey() && takenTo.has(place)) place = takenTo.get(place);
-        const isThere = place === undefined || place === currentKey();
-        return isThere && sheetsInFront().every((sheet) => sheet.waits || known.includes(sheet));
-      };
+      return () =>
+        (place === undefined || place === currentKey() || acts === userActs.count()) &&
+        sheetsInFront().every((sheet) => sheet.waits || known.includes(sheet));
     },
-
-    /** For what the app opens or closes by itself, which is no sign that the user has left. */
-    byItself(move: () => void) {
-      const arrive = leadOn();
-      move();
-      arrive();
-    },
-
-    leadOn,
 
     /** The sheet stands over its screen until the result is called. */
     cover(sheet: Sheet) {

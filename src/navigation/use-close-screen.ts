@@ -1,6 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteName } from '@/constants/app-screens';
-import { NavigationService } from './navigation-service';
 
 /**
  * For a close that comes after a wait: it takes this screen away, not one that a link or a push has opened over it.
@@ -9,11 +8,10 @@ import { NavigationService } from './navigation-service';
 export function useCloseScreen(first?: RouteName) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const close = () =>
+  return () =>
     navigation.dispatch((stack) => {
       const upToThis = stack.routes.slice(0, stack.routes.findIndex((route) => route.key === key) + 1);
       const start = upToThis.findLastIndex(({ name }) => name === first);
       return { ...StackActions.pop(start < 0 ? 1 : upToThis.length - start), target: stack.key };
     });
-  return () => NavigationService.byItself(close);
 }

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { NavigationService } from '@/navigation/navigation-service';
 import { setPortalType } from './actions/seller/sell';
 import { useAppDispatch, useAppSelector } from './hooks';
 import { shownAdOf } from './shown-ad';
@@ -24,7 +23,7 @@ export function useOpenedAd(isDraft = false) {
   useFocusEffect(
     useCallback(() => {
       if (carId === undefined) return;
-      if (isDraft ? isOtherDraft : !shownAdOf(carId)) NavigationService.byItself(navigation.goBack);
+      if (isDraft ? isOtherDraft : !shownAdOf(carId)) navigation.goBack();
     }, [carId, isDraft, isOtherDraft, navigation]),
   );
   return carId;

@@ -8,6 +8,7 @@ import { appState } from '@/platform/device/app-state';
 import { back } from '@/platform/device/back';
 import { layoutDirection } from '@/platform/device/layout-direction';
 import { noteReturn } from '@/platform/device/next-return';
+import { userActs } from '@/platform/device/user-acts';
 import { exposeStandIn } from '@/platform/stand-ins';
 import { recordRoute } from '../user-journey';
 import { AppTabNavigator } from './app-tab-navigator';
@@ -25,6 +26,7 @@ export function AppContainer({ onReady }: { onReady: () => void }) {
     NavigationService.setTopLevelNavigator(container);
     exposeStandIn('navigation', NavigationService);
     exposeStandIn('currentRoute', container.getCurrentRoute);
+    exposeStandIn('userActs', userActs);
     visible.current = container.getCurrentRoute();
     onReady();
   }

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useLayoutEffect, useMemo, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { type Touch, touchOf } from '@/platform/device/touch';
+import { userActs } from '@/platform/device/user-acts';
 
 /**
  * The second half of a double tap is not meant for what the first has brought under the finger. So a press does not
@@ -10,30 +11,25 @@ import { type Touch, touchOf } from '@/platform/device/touch';
 const DOUBLE_TAP_MS = 300;
 const FINGER_WIDTH = 44;
 
-// Only presses that counted are remembered, or the third of three quick taps would get through.
-let presses = 0;
-let lastPress: Touch | undefined;
+// Only one that counted is remembered, or the third of three quick taps would get through.
+let lastPress: (Touch & { acts: number }) | undefined;
 
-/** How many presses had counted when something last changed under the finger. */
+/** What the user had done when something last changed under the finger. */
 let changedAfter = 0;
-
-function countPress(touch: Touch) {
-  presses += 1;
-  lastPress = touch;
-}
 
 const isDoubleTap = (one: Touch, other: Touch) =>
   other.at - one.at < DOUBLE_TAP_MS && Math.hypot(other.x - one.x, other.y - one.y) < FINGER_WIDTH;
 
 /** For what takes a touch by itself, as a text field does. */
 export function notePress(event: GestureResponderEvent) {
+  userActs.note();
   const touch = touchOf(event);
-  if (touch) countPress(touch);
+  if (touch) lastPress = { ...touch, acts: userActs.count() };
 }
 
 /** For a screen that comes to the front, or scrolls by itself. */
 export function noteScreenChange() {
-  changedAfter = presses;
+  changedAfter = userActs.count();
 }
 
 /** For what covers the app: says when it comes, goes or takes its next step. */
@@ -76,14 +72,13 @@ export const Content = createContext('');
 /** Tells whether a press was meant for the control that asks. */
 export function useIsMeant() {
   const content = useContext(Content);
-  const broughtAfter = useMemo(() => presses, [content]);
+  const broughtAfter = useMemo(userActs.count, [content]);
 
   return (event: GestureResponderEvent) => {
     const touch = touchOf(event);
-    if (!touch) return true;
-    const isNew = Math.max(broughtAfter, changedAfter) === presses;
-    if (isNew && lastPress && isDoubleTap(lastPress, touch)) return false;
-    countPress(touch);
+    const cameAfter = Math.max(broughtAfter, changedAfter);
+    if (touch && lastPress && cameAfter >= lastPress.acts && isDoubleTap(lastPress, touch)) return false;
+    notePress(event);
     return true;
   };
 }

@@ -3,6 +3,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect,
 import { Modal } from 'react-native';
 import { isIOS } from '@/helpers/system';
 import { back } from '@/platform/device/back';
+import { userActs } from '@/platform/device/user-acts';
 import { useOverlayChange } from '../buttons/double-tap';
 
 export type OverlayProps = {
@@ -144,7 +145,10 @@ function Layer({
       statusBarTranslucent
       transparent={transparent}
       visible={isShown}
-      onRequestClose={() => onRequestClose?.()}
+      onRequestClose={() => {
+        userActs.note();
+        onRequestClose?.();
+      }}
       {...rest}
     >
       {children}

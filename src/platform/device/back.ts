@@ -1,3 +1,5 @@
+import { userActs } from './user-acts';
+
 /** Answers true when it has dealt with the press. */
 type BackListener = () => boolean;
 
@@ -38,6 +40,7 @@ function onPopState() {
   const isPress = hasEntry && !isDroppingEntry;
   hasEntry = isOnEntry();
   isDroppingEntry = false;
+  if (isPress) userActs.note();
   if (isPress && hasEntry) pushEntry();
   if (isPress && !listeners.toReversed().some((listener) => listener())) fallback?.();
   syncSoon();

@@ -54,12 +54,10 @@ export function openInspectionBooking(
   sellTabDelayMs = 0,
 ) {
   const fees = { faqs: lead.faqs ?? {}, adminFee: lead.admin_fee ?? 0, successFee: lead.success_fee ?? 0 };
-  const arrive = NavigationService.leadOn();
 
   setTimeout(() => {
     NavigationService.popToTop();
     NavigationService.navigate(appScreens.seller_portal_bottom);
-    arrive();
   }, sellTabDelayMs);
   setTimeout(() => {
     if (!NavigationService.isOnTop(appScreens.seller_portal_bottom, appScreens.seller_ads_list))
@@ -72,6 +70,5 @@ export function openInspectionBooking(
       },
       { name: appScreens.schedule_pricing, params: { sellLeadcarData: car, ...fees } },
     );
-    arrive();
   }, FEE_SUMMARY_DELAY_MS);
 }

@@ -1,5 +1,4 @@
 import { onToast } from '@/components/toasts/toasts';
-import { NavigationService } from '@/navigation/navigation-service';
 import { Refusal, RequestFailure } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
@@ -94,20 +93,6 @@ test('of two senders on one screen the one with something to show tells the outc
   await runChange('badge 1', async () => 'Applied');
   expect([onDone.mock.calls, told]).toEqual([[['Applied']], []]);
   for (const remove of removals) remove();
-});
-
-test('what a screen opens at the end of its change is no sign that its user has left', async () => {
-  let key = 'review';
-  const navigator = { isReady: () => true, getCurrentRoute: () => ({ key }) };
-  NavigationService.setTopLevelNavigator(navigator as never);
-  const onDone = () => {
-    key = 'payment';
-  };
-  const remove = addSender('fee 1', { isInFront: () => true, close() {}, endings: () => ({ onDone }) });
-  const isStillThere = NavigationService.rememberPlace();
-  await runChange('fee 1', async () => 'Booked');
-  expect([key, isStillThere()]).toEqual(['payment', true]);
-  remove();
 });
 
 test('what sets the same thing goes out in order, and is put together in its turn', async () => {

@@ -1,7 +1,6 @@
 import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { AppTheme } from '@/constants/app-theme';
-import { NavigationService } from '@/navigation/navigation-service';
 import { reasonOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { tellFailure } from '@/prompts/app-update/tell-failure';
@@ -115,7 +114,7 @@ export function tellDone(name: string, message: string | undefined, sent: Sent =
     const endings = covered.endings();
     if (endings.onDone && !endings.staysOpen) covered.close();
   }
-  if (onDone) NavigationService.byItself(() => onDone(message));
+  if (onDone) onDone(message);
   else showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
 }
 
@@ -123,7 +122,7 @@ export function tellFailed(name: string, error: unknown, { failureText, ...sent 
   const ended = sendersOf(name, sent);
   for (const sender of ended) sender.endings().onEnd?.('failed');
   const onFailed = endingInFront(ended, 'onFailed');
-  if (onFailed) NavigationService.byItself(() => onFailed(error));
+  if (onFailed) onFailed(error);
   else tellFailure(error, failureText);
 }
 

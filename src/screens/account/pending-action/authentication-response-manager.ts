@@ -89,14 +89,12 @@ export class AuthenticationResponseManager {
     if (!params.shouldNavigate) return succeed(params, confirmationOf(params.response, data));
     navigation.goBack();
     navigation.params.sent?.forget?.();
-    NavigationService.byItself(() =>
-      NavigationService.navigate(appScreens.test_drive_success, {
-        paymentMode,
-        similarCars,
-        data,
-        callingScreen,
-      }),
-    );
+    NavigationService.navigate(appScreens.test_drive_success, {
+      paymentMode,
+      similarCars,
+      data,
+      callingScreen,
+    });
   }
 
   async handleMakeOfferResponse(params: Completion<'MakeOffer'>) {

@@ -19,5 +19,5 @@ export async function openCar(carId: Id | undefined) {
 
   const data: KnownCar = cars[0] ?? { carID: Number(carId) };
   const source = DETAIL_SOURCE_HASH.appointments;
-  NavigationService.byItself(() => NavigationService.navigate(appScreens.car_detail, { data, source }));
+  NavigationService.navigate(appScreens.car_detail, { data, source });
 }

@@ -28,8 +28,7 @@ export function PageChores({ page, actions, subScreen }: Props) {
   useEffect(() => {
     const wanted = wantedScreen.current;
     if (!isLinkDue || !wanted) return;
-    if (!NavigationService.isCovered())
-      NavigationService.byItself(() => actions.handleSubScreenNavigation(wanted));
+    if (!NavigationService.isCovered()) actions.handleSubScreenNavigation(wanted);
     wantedScreen.current = undefined;
   }, [isLinkDue, actions]);
 

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { NavigationService } from '@/navigation/navigation-service';
 import { StateStore } from '@/store/state-store';
 
 const heldBooking = () => StateStore.getState().prePublishing.scheduleInspection;
@@ -15,7 +14,7 @@ export function useOpenedBooking() {
 
   useFocusEffect(
     useCallback(() => {
-      if (heldBooking() !== opened) NavigationService.byItself(navigation.goBack);
+      if (heldBooking() !== opened) navigation.goBack();
     }, [opened, navigation]),
   );
 }

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { appScreens } from '@/constants/app-screens';
 import { useLatest } from '@/helpers/use-latest';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteParams, ScreenProps } from '@/navigation/route-params';
 import { takeSellerHandOver } from '@/notifications/seller-hand-over';
 import { hasSellerSession, portalOverAds } from './ways-in';
@@ -33,7 +32,7 @@ export function SellerPortal({ navigation, route }: ScreenProps<'seller_portal_b
       const isCurrent = latest.begin();
       const isOnTop = () => navigation.getState().routes.at(-1)?.key === route.key;
       void checkForUserSession(route.params).then((stack) => {
-        if (isCurrent() && isOnTop()) NavigationService.byItself(() => navigation.reset(stack));
+        if (isCurrent() && isOnTop()) navigation.reset(stack);
       });
     }, [latest, navigation, route.key, route.params]),
   );

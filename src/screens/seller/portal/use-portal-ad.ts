@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { showLoadFailureToast } from '@/components/toasts/failure-toast';
 import { AppConstants } from '@/constants/app-constants';
 import { useTimer } from '@/helpers/use-timeout';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { useInFront } from '@/navigation/use-in-front';
 import type { SellerPortalData } from '@/network/operations/seller-portal-data';
@@ -98,7 +97,7 @@ export function usePortalAd({ navigation, route }: ScreenProps<'base_seller'>, o
     if (!mustLeave || hasLeft.current) return;
     hasLeft.current = true;
     void storage.remove(AppConstants.LAST_OPENED_CAR_INFO);
-    if (navigation.canGoBack()) NavigationService.byItself(navigation.goBack);
+    if (navigation.canGoBack()) navigation.goBack();
     if (isError) void showLoadFailureToast(failureText);
   }, [mustLeave, isError, failureText, navigation]);
 

@@ -70,16 +70,14 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     const { postPublishingCarData } = StateStore.getState().postPublishing;
     if (!navigation.isFocused() || isFeatured(postPublishingCarData)) return;
 
-    NavigationService.byItself(() =>
-      NavigationService.navigate(appScreens.featured_ad_webview, {
-        inspectionId: ad.inspectionId ?? '',
-        onGoBack(result) {
-          if (result !== 1) return;
-          fetchCarData();
-          dispatch(reloadBuyersLists());
-        },
-      }),
-    );
+    NavigationService.navigate(appScreens.featured_ad_webview, {
+      inspectionId: ad.inspectionId ?? '',
+      onGoBack(result) {
+        if (result !== 1) return;
+        fetchCarData();
+        dispatch(reloadBuyersLists());
+      },
+    });
   }
 
   const sections = {
@@ -95,7 +93,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
   function navigateToSubScreenIfDefined() {
     setSubScreenDue(false);
     if (!navigation.isFocused() || NavigationService.isCovered()) return;
-    NavigationService.byItself(() => lookup(sections)[subScreenName]?.());
+    lookup(sections)[subScreenName]?.();
   }
   useTimeout(navigateToSubScreenIfDefined, SUB_SCREEN_DELAY_MS, isSubScreenDue && subScreenName !== '');
   useEffect(() => navigation.addListener('blur', () => setSubScreenDue(false)), [navigation]);
@@ -130,7 +128,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     if (!data && awaitsCheck(ad, sellerAdData)) return tellOfCheck();
     if (!data) return leaveSellerScreens();
     const params = { data, source: DETAIL_SOURCE_HASH.sellerPortal };
-    NavigationService.byItself(() => NavigationService.navigate(appScreens.car_detail, params));
+    NavigationService.navigate(appScreens.car_detail, params);
   }
 
   return {
@@ -158,10 +156,10 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     },
 
     onRemoved() {
-      if (isKSA()) return NavigationService.byItself(navigation.goBack);
+      if (isKSA()) return navigation.goBack();
       animateNextLayout();
       const params = { navigateToAdsList, screenName, isAutarko };
-      NavigationService.byItself(() => navigation.navigate(appScreens.remove_questionaire_screen, params));
+      navigation.navigate(appScreens.remove_questionaire_screen, params);
     },
 
     postAnotherAd() {

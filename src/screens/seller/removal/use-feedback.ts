@@ -6,7 +6,6 @@ import { translate } from '@/config/translate';
 import { appScreens } from '@/constants/app-screens';
 import { isRefusal } from '@/helpers/request-checks';
 import { useTimeout } from '@/helpers/use-timeout';
-import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/route-params';
 import { wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
@@ -35,7 +34,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
     returnToAds(screenName);
   }
   const isOver = isSent && isFocused;
-  useTimeout(() => NavigationService.byItself(onBackPress), THANKS_MS, isOver);
+  useTimeout(onBackPress, THANKS_MS, isOver);
   const leave = useEffectEvent(() => {
     onBackPress();
     return true;
