@@ -5,7 +5,7 @@ import type { OfferRecord } from '@/store/buyer-actions/offer';
 import type { PriceAlertParams } from '@/store/buyer-actions/price-alert';
 import type { Question } from '@/store/buyer-actions/question';
 import type { TestDriveEnquiry } from '@/store/buyer-actions/test-drive';
-import type { Sent } from '@/widgets/change/changes';
+import type { Sending } from '@/widgets/change/changes';
 
 /** The toast of the screen that is returned to. */
 type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
@@ -14,7 +14,7 @@ type WithToast = { dropDownAlertRef?: RefObject<DropDownAlertHandle | null> };
 export type Contact = { name: string; email: string; phone: string };
 
 /** What a signed-out user began: the request without its sender, and the starting screen's callbacks. */
-export type PendingAction = { sent?: Sent } & (
+export type PendingAction = { sent?: Sending } & (
   | {
       login_otp_category: 'CATEGORY_TEST_DRIVE';
       screenOrigin: 'TestDrive';

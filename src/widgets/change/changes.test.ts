@@ -3,7 +3,7 @@ import { Refusal, RequestFailure } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { NO_USER } from '@/store/user/user';
-import { addSender, isUnderWay, runChange } from './changes';
+import { addSender, isUnderWay, runChange, Stopped } from './changes';
 import { isSet } from './in-turn';
 
 const told: (string | undefined)[] = [];
@@ -42,7 +42,7 @@ test('a change is sent once while it is under way, also from a form opened since
   const send = jest.fn(async () => 'Sent');
   const onDone = jest.fn();
   const change = runChange('offer 1', send);
-  const removeForm = addSender('offer 1', { isInFront: () => true, close() {}, endings: () => ({ onDone }) });
+  const removeForm = addSender('offer 1', { isInFront: () => true, close() {}, options: () => ({ onDone }) });
   void runChange('offer 1', send);
   expect(isUnderWay('offer 1')).toBe(true);
   await change;
@@ -57,13 +57,14 @@ test('a form that lies under another screen closes; one that failed stays, and s
   const [form, chat] = [jest.fn(), jest.fn()];
   const isInFront = () => false;
   const removals = [
-    addSender('offer 1', { isInFront, close: form, endings: () => ({ onDone() {} }) }),
-    addSender('offer 1', { isInFront, close: chat, endings: () => ({ onDone() {}, staysOpen: true }) }),
+    addSender('offer 1', { isInFront, close: form, options: () => ({ onDone() {} }) }),
+    addSender('offer 1', { isInFront, close: chat, options: () => ({ onDone() {}, staysOpen: true }) }),
   ];
   const refusal = { status: 401, data: { app_update_required: true } } as RequestFailure['response'];
   await runChange('offer 1', () => Promise.reject(new RequestFailure('', { response: refusal })));
   expect(form).not.toHaveBeenCalled();
   expect(alert.current()?.buttons).toHaveLength(2);
+  alert.close();
 
   await runChange('offer 1', async () => 'Sent');
   expect([form.mock.calls.length, chat.mock.calls.length]).toEqual([1, 0]);
@@ -75,12 +76,14 @@ test('a screen puts right what it shows of its change, in front or covered, and 
   const remove = addSender('fee 1', {
     isInFront: () => false,
     close() {},
-    endings: () => ({ onEnd: ended }),
+    options: () => ({ onEnd: ended }),
   });
   await runChange('fee 1', async () => undefined);
   await runChange('fee 1', () => Promise.reject(new Refusal('Declined')));
   expect(ended.mock.calls).toEqual([['done'], ['failed']]);
   alert.close();
+  await runChange('fee 1', () => Promise.reject(new Stopped()));
+  expect([ended.mock.lastCall, alert.current(), told]).toEqual([['stopped'], undefined, []]);
   remove();
 });
 
@@ -88,7 +91,7 @@ test('of two senders on one screen the one with something to show tells the outc
   const onDone = jest.fn();
   const isInFront = () => true;
   const removals = [{}, { onDone }].map((endings) =>
-    addSender('badge 1', { isInFront, close() {}, endings: () => endings }),
+    addSender('badge 1', { isInFront, close() {}, options: () => endings }),
   );
   await runChange('badge 1', async () => 'Applied');
   expect([onDone.mock.calls, told]).toEqual([[['Applied']], []]);
@@ -124,9 +127,9 @@ test.each([
 ])('a form that holds %s by then, in front and covered', async (_, day, isEnded) => {
   const [shown, close, forget] = [jest.fn(), jest.fn(), jest.fn()];
   const sent = { holds: ['Monday', undefined], forget };
-  const endings = () => ({ holds: [day, undefined], onDone: shown, onFailed: shown });
+  const options = () => ({ holds: [day, undefined], onDone: shown, onFailed: shown });
   let isInFront = true;
-  const remove = addSender('test drive 1', { isInFront: () => isInFront, close, endings });
+  const remove = addSender('test drive 1', { isInFront: () => isInFront, close, options });
 
   await runChange('test drive 1', async () => 'Sent', sent);
   await runChange('test drive 1', () => Promise.reject(new Refusal('Not today')), sent);

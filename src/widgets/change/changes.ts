@@ -1,5 +1,6 @@
 import { showSuccessToast } from '@/components/toasts/toasts';
 import type { TranslationKey } from '@/config/texts/translation-key';
+import type { RouteName } from '@/constants/app-screens';
 import { AppTheme } from '@/constants/app-theme';
 import { reasonOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
@@ -7,38 +8,41 @@ import { tellFailure } from '@/prompts/app-update/tell-failure';
 import { rememberPerson } from '@/store/user/same-person';
 import { inTurn } from './in-turn';
 
-/** What a change was sent with. */
-export type Sent = {
-  /** What its user has chosen, in plain values. A form that holds something else by then stays open. */
+/** How a change is sent, by its screen or by the sign-in gate. */
+export type Sending = {
+  /** What its user has chosen, in plain values. A form that holds something else by then goes on. */
   holds?: readonly unknown[];
+  /** What it sets, where other changes set the same. It goes out after those that were begun before it. */
+  sets?: string;
   /** Clears the text that was sent. */
   forget?: () => void;
   /** The backend has refused it for a reason, of which the form may know nothing yet. */
   onRefused?: () => void;
+  /** The text of the usual alert. */
+  failureText?: TranslationKey;
 };
 
 /**
  * What a screen does when its change has ended. `onEnd` always runs, and a form that is covered by then closes after
  * a success. `onDone` and `onFailed` tell it to a user who sees the screen; without them the usual words do.
  */
-export type Endings = Sent & {
+export type Endings = {
   /** Puts right what the screen shows of its change, whatever lies over it. */
-  onEnd?: (outcome: 'done' | 'failed') => void;
+  onEnd?: (outcome: 'done' | 'stopped' | 'failed') => void;
   onDone?: (message: string) => void;
   onFailed?: (error: unknown) => void;
   /** The screen goes on after its change. */
   staysOpen?: boolean;
+  /** The form's first screen, where it has several: they close together. */
+  firstScreen?: RouteName;
 };
 
-type Sender = { isInFront(): boolean; close(): void; endings(): Endings };
+/** A change fails with this if it was not made and its screen says why, so that nothing more is told. */
+export class Stopped extends Error {
+  override name = 'Stopped';
+}
 
-/** How a change is sent. */
-export type Way = Sent & {
-  /** The text of the usual alert. */
-  failureText?: TranslationKey;
-  /** What it sets, where other changes set the same. It goes out after those that were begun before it. */
-  sets?: string;
-};
+type Sender = { isInFront(): boolean; close(): void; options(): Sending & Endings };
 
 const underWay = new Map<string, number>();
 const senders = new Map<string, Set<Sender>>();
@@ -88,9 +92,9 @@ export function addSender(name: string, sender: Sender) {
 }
 
 /** Without those that hold something else by now. */
-const sendersOf = (name: string, sent: Sent) =>
+const sendersOf = (name: string, sent: Sending) =>
   [...(senders.get(name) ?? [])].filter((sender) => {
-    const { holds } = sender.endings();
+    const { holds } = sender.options();
     return !holds || JSON.stringify(holds) === JSON.stringify(sent.holds);
   });
 
@@ -98,32 +102,34 @@ const sendersOf = (name: string, sent: Sent) =>
 const endingInFront = <Name extends 'onDone' | 'onFailed'>(ended: Sender[], name: Name): Endings[Name] =>
   ended
     .filter((sender) => sender.isInFront())
-    .map((sender) => sender.endings()[name])
+    .map((sender) => sender.options()[name])
     .find(Boolean);
 
 /** On the screen that has sent the change, or on one like it that was opened since; else in a toast. */
-export function tellDone(name: string, message: string | undefined, sent: Sent = {}) {
+export function tellDone(name: string, message: string | undefined, sent: Sending = {}) {
   const ended = sendersOf(name, sent);
-  for (const sender of ended) sender.endings().onEnd?.('done');
+  for (const sender of ended) sender.options().onEnd?.('done');
   if (!message) return;
   // A form that goes on may still need the text.
   if (ended.length === (senders.get(name)?.size ?? 0)) sent.forget?.();
 
   const onDone = endingInFront(ended, 'onDone');
   for (const covered of ended.filter((sender) => !sender.isInFront())) {
-    const endings = covered.endings();
-    if (endings.onDone && !endings.staysOpen) covered.close();
+    const form = covered.options();
+    if (form.onDone && !form.staysOpen) covered.close();
   }
   if (onDone) onDone(message);
   else showSuccessToast({ message, leftBorderColor: AppTheme.colors.green });
 }
 
-export function tellFailed(name: string, error: unknown, { failureText, ...sent }: Way = {}) {
+export function tellFailed(name: string, error: unknown, sent: Sending = {}) {
   const ended = sendersOf(name, sent);
-  for (const sender of ended) sender.endings().onEnd?.('failed');
+  const isStopped = error instanceof Stopped;
+  for (const sender of ended) sender.options().onEnd?.(isStopped ? 'stopped' : 'failed');
+  if (isStopped) return;
   const onFailed = endingInFront(ended, 'onFailed');
   if (onFailed) onFailed(error);
-  else tellFailure(error, failureText);
+  else tellFailure(error, sent.failureText);
 }
 
 /** Gives the words for a success, or nothing where the screen says enough. */
@@ -133,15 +139,15 @@ export type Send = () => Promise<string | undefined>;
  * Sends a change, unless one of that name is under way, and tells its user the outcome wherever they are by
  * then. It never fails.
  */
-export async function runChange(name: string, send: Send, way: Way = {}) {
+export async function runChange(name: string, send: Send, sending: Sending = {}) {
   if (isUnderWay(name)) return;
   const isSamePerson = rememberPerson();
   try {
-    const message = await holdBack(name, inTurn(way.sets ?? name, send));
+    const message = await holdBack(name, inTurn(sending.sets ?? name, send));
     for (const listener of doneListeners) listener();
-    if (isSamePerson()) tellDone(name, message, way);
+    if (isSamePerson()) tellDone(name, message, sending);
   } catch (error) {
-    if (reasonOf(error)) way.onRefused?.();
-    if (isSamePerson()) tellFailed(name, error, way);
+    if (reasonOf(error)) sending.onRefused?.();
+    if (isSamePerson()) tellFailed(name, error, sending);
   }
 }

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import type { RouteName } from '@/constants/app-screens';
 import { useCloseScreen } from '@/navigation/use-close-screen';
 import {
   addSender,
@@ -10,24 +9,18 @@ import {
   onUnderWayChange,
   runChange,
   type Send,
-  type Way,
+  type Sending,
 } from './changes';
-
-export type ChangeOptions = Endings &
-  Way & {
-    /** The form's first screen, where it has several: they close together. */
-    firstScreen?: RouteName;
-  };
 
 /**
  * For a screen that sends a change and lets its user wait. Whoever leaves meanwhile learns the outcome all the
  * same, and whoever comes back finds the change still under way. `name` says what is changed, and of what.
  */
-export function useChange(name: string, options: ChangeOptions = {}) {
+export function useChange(name: string, options: Sending & Endings = {}) {
   const navigation = useNavigation();
   const closeScreen = useCloseScreen(options.firstScreen);
   const isBusy = useSyncExternalStore(onUnderWayChange, () => isUnderWay(name));
-  const getEndings = useEffectEvent(() => options);
+  const getOptions = useEffectEvent(() => options);
   const close = useEffectEvent(closeScreen);
 
   useEffect(
@@ -35,7 +28,7 @@ export function useChange(name: string, options: ChangeOptions = {}) {
       addSender(name, {
         isInFront: navigation.isFocused,
         close: () => close(),
-        endings: () => getEndings(),
+        options: () => getOptions(),
       }),
     [name, navigation],
   );

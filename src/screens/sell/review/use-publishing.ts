@@ -10,6 +10,7 @@ import { storage } from '@/platform/device/storage';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { setPortalType } from '@/store/actions/seller/sell';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Stopped } from '@/widgets/change/changes';
 import { isSet, pricesOf } from '@/widgets/change/in-turn';
 import { useChange } from '@/widgets/change/use-change';
 import { PUBLISHED, publishingOf, rememberAsPublished } from '../published';
@@ -36,7 +37,7 @@ export function usePublishing({ carId, authToken }: Draft) {
 
   async function publish() {
     // A price that could not be saved has told so itself.
-    if (!(await isSet(pricesOf(carId)))) return undefined;
+    if (!(await isSet(pricesOf(carId)))) throw new Stopped();
     throwUnlessSaved(await ApiService.sharedInstance.publishAd(authToken, carId));
     storage
       .set(AppConstants.SHOULD_RELOAD_SELLER_PORTAL_AFTER_PUBLISH, '1')

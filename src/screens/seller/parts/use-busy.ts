@@ -5,15 +5,15 @@ import { refreshAdOffers } from '@/store/actions/seller/ad-offers';
 import { refreshPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch } from '@/store/hooks';
 import { usePublishedAd } from '@/store/use-published-ad';
-import { changeOf, type Send } from '@/widgets/change/changes';
-import { type ChangeOptions, useChange } from '@/widgets/change/use-change';
+import { changeOf, type Endings, type Send, type Sending, Stopped } from '@/widgets/change/changes';
+import { useChange } from '@/widgets/change/use-change';
 
 const FAILURE = 'generic_error_message1';
 
 export const alertFailure = (error?: unknown) => showFailureAlert(error, FAILURE);
 
 /** Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. */
-export function useBusy(what: string, options: ChangeOptions = {}) {
+export function useBusy(what: string, options: Sending & Endings = {}) {
   const dispatch = useAppDispatch();
   const { ad } = usePublishedAd();
   const { isBusy, isInFront, run } = useChange(changeOf(what, ad.carId), {
@@ -40,11 +40,9 @@ export function useBusy(what: string, options: ChangeOptions = {}) {
       );
     },
     /** Ends a change that the backend refuses: the form says why, and an alert where the form is not in front. */
-    refuse(reason: string, showInForm: () => void) {
+    refuse(reason: string, showInForm: () => void): never {
       showInForm();
-      if (!isInFront()) throw new Refusal(reason);
-      lookAgain();
-      return undefined;
+      throw isInFront() ? new Stopped() : new Refusal(reason);
     },
   };
 }

@@ -24,8 +24,8 @@ export type BadgeOfferOptions = {
 type Step = 'closed' | 'opening' | 'shown' | 'left';
 
 /** An offer stays until it is answered. What opens with its badge does so only where its seller still is. */
-function stepAfter(step: Step, outcome: 'done' | 'failed', isInFront: boolean): Step {
-  const isShown = outcome === 'failed' ? step === 'shown' : step === 'opening' && isInFront;
+function stepAfter(step: Step, isDone: boolean, isInFront: boolean): Step {
+  const isShown = isDone ? step === 'opening' && isInFront : step === 'shown';
   return isShown ? 'shown' : 'closed';
 }
 
@@ -48,7 +48,7 @@ export function useBadgeOffer(options: BadgeOfferOptions) {
   const { isBusy, isInFront, whileBusy } = useBusy(changeOfBadge(badgeType), {
     sets: pricesOf(ad.carId),
     staysOpen: true,
-    onEnd: (outcome) => setStep(stepAfter(step, outcome, isInFront())),
+    onEnd: (outcome) => setStep(stepAfter(step, outcome === 'done', isInFront())),
     onDone: endings[step],
   });
   // A view that is sliding away still takes taps.
