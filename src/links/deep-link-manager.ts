@@ -43,8 +43,6 @@ export class DeepLinkManager {
     return instance;
   }
 
-  #isCurrent = () => true;
-
   initDeepLinkListeners() {
     incomingLinks.onURL((url) =>
       isFDL(url) ? this.handleDynamicLinkInRunningMode(url) : this.#handleURL(url),
@@ -92,10 +90,10 @@ export class DeepLinkManager {
       const address = handleAdjustUrl(unwrapped);
       const url = removeLanguageSlang(decodeURIComponent(address));
       if (!url) return;
-      this.#isCurrent = beginArrival();
+      const isCurrent = beginArrival();
 
-      if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url);
-      if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink);
+      if (WebUrlParser.isUsedCarsType(url)) return this.handleUsedCarsNavigation(url, isCurrent);
+      if (WebUrlParser.isUsedCarType(url)) return this.handleUsedCarNavigation(url, isDynamicLink, isCurrent);
       if (isSellerEntry(url) || WebUrlParser.checkIfSellerPortalUrl(url)) {
         return this.handlerSellerNavigation(url);
       }
@@ -110,8 +108,7 @@ export class DeepLinkManager {
     });
   }
 
-  async handleUsedCarsNavigation(url: string) {
-    const isCurrent = this.#isCurrent;
+  async handleUsedCarsNavigation(url: string, isCurrent: () => boolean) {
     await resetFinanceSelectedValues();
     if (!isCurrent()) return;
     // The list must not ask with the finance choices of the search before.
@@ -125,12 +122,13 @@ export class DeepLinkManager {
     NavigationService.navigate(appScreens.browse, { isFiltersSelected: true, REFRESH_FILTERS: 1 });
   }
 
-  async handleUsedCarNavigation(url: string, isDynamicLink: boolean) {
+  async handleUsedCarNavigation(url: string, isDynamicLink: boolean, isCurrent: () => boolean) {
     if (WebUrlParser.isUsedCarSellType(url)) return openSellPage(WebUrlParser.parseLocation(url));
 
     const carId = WebUrlParser.getCarIdFromUrl(url);
     if (carId.length < 2 || !isNumeric(carId)) return;
-    return this.navigateToDetailScreen([carId], isDynamicLink, WebUrlParser.getSubScreenFromDetail(url));
+    const subScreen = WebUrlParser.getSubScreenFromDetail(url);
+    return this.navigateToDetailScreen([carId], isDynamicLink, subScreen, isCurrent);
   }
 
   handlerSellerNavigation(url: string) {
@@ -153,8 +151,12 @@ export class DeepLinkManager {
   }
 
   /** The page itself says that a car is no longer on sale. */
-  async navigateToDetailScreen([carId = '']: string[], isDynamicLink: boolean, subScreen = '') {
-    const isCurrent = this.#isCurrent;
+  async navigateToDetailScreen(
+    [carId = '']: string[],
+    isDynamicLink: boolean,
+    subScreen: string,
+    isCurrent: () => boolean,
+  ) {
     const cars = await AlgoliaManager.sharedInstance
       .getListingObjectWithCarIds(
         [carId],

@@ -16,7 +16,8 @@ export type NotificationList = {
   /** The tags of the first page. */
   chips: readonly string[];
   selectedTag: string;
-  /** 1 for a list that is to be loaded, or loaded anew, when it is next shown. */
+  /** To be loaded, or loaded anew, when it is next shown. */
+  isDue: boolean;
   nextPage: number;
   status: 'ready' | 'loading' | 'failed';
 };
@@ -25,6 +26,7 @@ export const EMPTY_LIST: NotificationList = {
   byTag: new Map(),
   chips: [],
   selectedTag: ALL,
+  isDue: true,
   nextPage: 1,
   status: 'ready',
 };
@@ -43,7 +45,7 @@ function joined(loaded: readonly NotificationEntry[], added: unknown) {
 
 /** `page` is what came for `list.nextPage`. Anything but a record says that there is no such page. */
 export function withPage(list: NotificationList, page: unknown): NotificationList {
-  if (!isRecord(page)) return { ...list, nextPage: NO_MORE_PAGES, status: 'ready' };
+  if (!isRecord(page)) return { ...list, isDue: false, nextPage: NO_MORE_PAGES, status: 'ready' };
 
   const byTag = new Map(list.byTag);
   for (const [tag, added] of Object.entries(page)) {
@@ -54,7 +56,7 @@ export function withPage(list: NotificationList, page: unknown): NotificationLis
     byTag.set(tag, sections);
   }
   const chips = list.nextPage === 1 ? Object.keys(page) : list.chips;
-  return { ...list, byTag, chips, nextPage: list.nextPage + 1, status: 'ready' };
+  return { ...list, byTag, chips, isDue: false, nextPage: list.nextPage + 1, status: 'ready' };
 }
 
 const mapValues = <Value>(map: ReadonlyMap<string, Value>, change: (value: Value) => Value) =>

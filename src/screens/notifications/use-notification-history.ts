@@ -64,7 +64,7 @@ export function useNotificationHistory(params: RouteParams['Notification']) {
     if (next === type) return;
     setType(next);
     selectTag(next, ALL);
-    if (lists[next].nextPage === 1) void getNotifications(next);
+    if (lists[next].isDue) void getNotifications(next);
     else checkTabIconStatus(next);
   }
 

@@ -62,9 +62,10 @@ export function useNotificationLists() {
   );
 
   async function getNotifications(type: NotificationUserType) {
-    const { nextPage, status } = held.current[type];
-    if (nextPage === NO_MORE_PAGES || status === 'loading') return;
-    if (nextPage === 1) return loadAnew(type);
+    const { isDue, nextPage, status } = held.current[type];
+    if (status === 'loading') return;
+    if (isDue) return loadAnew(type);
+    if (nextPage === NO_MORE_PAGES) return;
 
     const isCurrent = latest[type].join();
     change(type, (list) => ({ ...list, status: 'loading' }));
@@ -94,7 +95,7 @@ export function useNotificationLists() {
   function refresh(type: NotificationUserType) {
     const other = type === 'BUYER' ? 'SELLER' : 'BUYER';
     latest[other].cancel();
-    change(other, (list) => ({ ...list, nextPage: 1, status: 'ready' }));
+    change(other, (list) => ({ ...list, isDue: true, status: 'ready' }));
     return loadAnew(type);
   }
 
