@@ -2,7 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { getDeviceUniqueID } from '@/helpers/device-actions';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { loadUntilThere } from '@/platform/device/next-return';
 import { getSecretKeyHeader } from './credentials';
 import type { Id } from './wire';
 
@@ -26,12 +26,8 @@ async function keepFirebaseToken() {
 
 /** Never fails: requests go out without a token then, until the push service has one. */
 export async function setFirebaseToken(): Promise<void> {
-  try {
-    await keepFirebaseToken();
-  } catch (failure) {
-    retryAtReturns(keepFirebaseToken);
-    logData('No push token', failure);
-  }
+  const failure = await loadUntilThere(keepFirebaseToken);
+  if (failure) logData('No push token', failure);
 }
 
 export const getBasicFirebaseTokenDictionary = async (updateFcm = false) => ({

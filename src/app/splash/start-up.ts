@@ -10,7 +10,7 @@ import { ApiService } from '@/network/api-service';
 import { reportChosenLanguage } from '@/network/language-report';
 import type { AppConfigurationFailure } from '@/network/operations/start-up';
 import { connectivity } from '@/platform/device/connectivity';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { EmptyReply, loadUntilThere } from '@/platform/device/next-return';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { NONE, storage } from '@/platform/device/storage';
 import { attribution } from '@/platform/services/events/attribution';
@@ -42,16 +42,15 @@ export async function startUp(tell: Tell) {
 
 async function fetchBanners() {
   const { data } = await ApiService.sharedInstance.getCarouselData();
-  HomeCarouselData.setData(data.data?.response?.data ?? null);
+  const banners = data.data?.response?.data ?? null;
+  HomeCarouselData.setData(banners);
+  if (!banners) throw new EmptyReply();
 }
 
 async function loadBanners() {
-  try {
-    await fetchBanners();
-  } catch (failure) {
-    retryAtReturns(fetchBanners);
-    handleApiFailure('carousel', splashErrorReportDictionary(failure as AppConfigurationFailure));
-  }
+  const failure = await loadUntilThere(fetchBanners);
+  if (!failure || failure instanceof EmptyReply) return;
+  handleApiFailure('carousel', splashErrorReportDictionary(failure as AppConfigurationFailure));
 }
 
 async function applyLanguage(tell: Tell) {

@@ -3,7 +3,8 @@ import { memo, useReducer } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isRTL } from '@/config/language';
 import { isIOS } from '@/helpers/system';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { loadAtReturn } from '@/platform/device/next-return';
+import { askForPicture } from './ask-for-picture';
 
 export type ImageSource = ImageProps['source'];
 export type ResizeMode = 'center' | 'contain' | 'cover' | 'stretch';
@@ -22,15 +23,22 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
   stretch: 'fill',
 };
 
+async function retryUnlessGone(source: ImageSource, tryAgain: () => void) {
+  const { uri } = Object(source);
+  if (uri && (await askForPicture(uri))?.status === 404) return;
+  loadAtReturn(tryAgain);
+}
+
 /**
  * Mirrored in Arabic. Screen readers pass over it unless it has an `alt`. One that does not arrive is fetched again
- * when the user returns.
+ * when the user returns, unless its server has none.
  */
 export const CustomImage = memo(function CustomImage({
   avoidTransform,
   resizeMode,
   style,
   alt,
+  source,
   onError,
   ...rest
 }: CustomImageProps) {
@@ -39,6 +47,7 @@ export const CustomImage = memo(function CustomImage({
   return (
     <Image
       key={attempt}
+      source={source}
       accessibilityLabel={alt ?? ''}
       // Android reads whatever has a name, an iPhone only what is marked too.
       accessible={(isIOS() && !!alt) || undefined}
@@ -48,7 +57,7 @@ export const CustomImage = memo(function CustomImage({
       style={avoidTransform ? box : { ...box, transform: isRTL() ? [{ scaleX: -1 }] : undefined }}
       {...rest}
       onError={(event) => {
-        retryAtReturns(tryAgain);
+        void retryUnlessGone(source, tryAgain);
         onError?.(event);
       }}
     />

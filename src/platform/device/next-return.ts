@@ -3,17 +3,36 @@ import { connectivity } from './connectivity';
 type Load = () => unknown;
 
 const missing = new Set<Load>();
+const emptyOnce = new WeakSet<Load>();
 
-/** For what has failed to load: it is asked for again whenever the user comes to a screen or to the app, until it is there. */
-export function retryAtReturns(load: Load) {
+/** For a reply that should hold something. It may have been a slip, so it is asked for once more. */
+export class EmptyReply extends Error {
+  override name = 'EmptyReply';
+}
+
+/** The server has said that there is nothing, or nothing for this user. It would say so again. */
+function isAnswered(failure: unknown) {
+  const { response, error } = Object(failure);
+  return [401, 404].includes((response ?? error?.response)?.status);
+}
+
+/** Loads when the user next comes to a screen or to the app, and has a connection. */
+export function loadAtReturn(load: Load) {
   missing.add(load);
 }
 
-async function tryAgain(load: Load) {
+/**
+ * For what its screen can do without: after a failure it is asked for again at each return, until it is there or has
+ * been answered for good. Never fails, but gives the failure of this first attempt.
+ */
+export async function loadUntilThere(load: Load): Promise<unknown> {
   try {
     await load();
-  } catch {
-    retryAtReturns(load);
+  } catch (failure) {
+    const isLast = failure instanceof EmptyReply ? emptyOnce.has(load) : isAnswered(failure);
+    if (failure instanceof EmptyReply) emptyOnce.add(load);
+    if (!isLast) loadAtReturn(load);
+    return failure;
   }
 }
 
@@ -22,5 +41,5 @@ export async function noteReturn() {
   if (missing.size === 0 || !(await connectivity.isConnected())) return;
   const due = [...missing];
   missing.clear();
-  for (const load of due) void tryAgain(load);
+  for (const load of due) void loadUntilThere(load);
 }

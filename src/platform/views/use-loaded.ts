@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { retryAtReturns } from '../device/next-return';
+import { loadUntilThere } from '../device/next-return';
 
 /**
  * What `load` gives, once it has arrived. For decoration only: it is asked for after the screen has been drawn, and
@@ -15,7 +15,7 @@ export function useLoaded<Value>(load: () => Promise<Value>): Value | undefined 
       const value = await load();
       if (isWanted) setLoaded({ load, value });
     }
-    const timer = setTimeout(() => ask().catch(() => retryAtReturns(ask)));
+    const timer = setTimeout(() => loadUntilThere(ask));
     return () => {
       isWanted = false;
       clearTimeout(timer);

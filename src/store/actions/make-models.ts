@@ -1,5 +1,5 @@
 import { logData } from '@/helpers/debug-helpers';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { loadUntilThere } from '@/platform/device/next-return';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import {
   algoliaOperationMapper,
@@ -22,8 +22,6 @@ export const fetchAllMakeModel =
       );
       dispatch({ type: ActionTypes.FETCH_MAKE_MODEL, payload: { listMakeModel } });
     }
-    await load().catch((error) => {
-      logData('makes and models', error);
-      retryAtReturns(load);
-    });
+    const failure = await loadUntilThere(load);
+    if (failure) logData('makes and models', failure);
   };

@@ -3,7 +3,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import type { TierSheetImages } from '@/config/remote-config';
 import type { Size } from '@/constants/dimensions';
 import { calculateHeightWidth } from '@/helpers/layout';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { loadUntilThere } from '@/platform/device/next-return';
 import { getSheetPictureUrl } from './rules';
 
 const UNMEASURED: Size = { width: 0, height: 0 };
@@ -22,10 +22,7 @@ export class BadgesManager {
   async calculateBadgesSheetsDimensions() {
     const pictures = ['ad_type_image', 'vettora_image', 'autarko_image', 'mercanta_image'] as const;
     await Promise.all(
-      pictures.map((picture) => {
-        const measure = () => this.#calculateImageDimensions(picture);
-        return measure().catch(() => retryAtReturns(measure));
-      }),
+      pictures.map((picture) => loadUntilThere(() => this.#calculateImageDimensions(picture))),
     );
   }
 

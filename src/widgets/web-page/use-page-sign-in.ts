@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { EmptyReply, loadUntilThere } from '@/platform/device/next-return';
 import { NONE } from '@/platform/device/storage';
 import { getFavoriteCars } from '@/store/action-creators';
 import { StateStore } from '@/store/state-store';
@@ -14,8 +14,10 @@ const auth = () => AuthenticationManager.sharedInstance;
 /** Who has signed in or out since `tokenBefore` has the last word. */
 export async function signInFromPage(token: string, tokenBefore = auth().token) {
   if (auth().token !== tokenBefore) return;
-  const user = createResponseObject(await ApiService.sharedInstance.getUserSessionData(token, true));
-  if (!user.token) throw new Error('The reply holds no session');
+  // A token that is no longer good fails like a lost reply.
+  const session = await ApiService.sharedInstance.getUserSessionData(token, true).catch(() => ({}));
+  const user = createResponseObject(session);
+  if (!user.token) throw new EmptyReply();
   if (auth().token !== tokenBefore) return;
   await auth().setUserInfo(user);
   void StateStore.dispatch(getFavoriteCars());
@@ -30,12 +32,9 @@ export function usePageSignIn() {
     if (!token || token === NONE) return;
     heldToken.current = '';
     const tokenBefore = auth().token;
-    const signIn = () => signInFromPage(token, tokenBefore);
-    await signIn().catch((error) => {
-      logData('getUserData error', error);
-      // The page may have gone with its tab.
-      retryAtReturns(signIn);
-    });
+    // The page may go with its tab.
+    const failure = await loadUntilThere(() => signInFromPage(token, tokenBefore));
+    if (failure) logData('getUserData error', failure);
   }, []);
 
   useFocusEffect(useCallback(() => () => void loginUserFromReceivedData(), [loginUserFromReceivedData]));

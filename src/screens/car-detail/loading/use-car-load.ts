@@ -9,7 +9,7 @@ import { checkSoldCar } from '@/helpers/market/listings';
 import { isIOS } from '@/helpers/system';
 import { ApiService } from '@/network/api-service';
 import type { CarDetailResponse } from '@/network/operations/car-detail';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { EmptyReply, loadUntilThere } from '@/platform/device/next-return';
 import { storage } from '@/platform/device/storage';
 import { incrementAdDetailView } from '@/prompts/rating/rating-counters';
 import { asListing, type KnownCar, knownFromRecord } from '@/search/car/known-car';
@@ -32,12 +32,11 @@ type Apply = (changes: Partial<CarLoad>) => boolean;
 
 const api = () => ApiService.sharedInstance;
 
-/** The request layer has reported a failure; to the page it is the same as a reply that says nothing. */
-const objectOrNothing = <Reply>(request: Promise<Reply>) =>
-  request.then(
-    (reply) => (reply && typeof reply === 'object' ? reply : undefined),
-    () => undefined,
-  );
+async function objectIn<Reply>(request: Promise<Reply>) {
+  const reply = await request;
+  if (reply && typeof reply === 'object') return reply;
+  throw new EmptyReply();
+}
 
 /** Loads a car's record, and then its inspection, highlights and similar cars, each on its own. */
 export function useCarLoad(firstVisit: Visit) {
@@ -85,32 +84,34 @@ export function useCarLoad(firstVisit: Visit) {
     tellRecordLoaded(record);
     if (isOpen.current) CarInfoManager.sharedInstance.setCarInfo({ carDetailData: record });
     if (isOnSale && isOpen.current) {
-      void fetchInspectionData(hit, apply);
+      void fetchInspectionData(hit, apply, () => isOpen.current && isCurrent());
       void fetchHighlights(hit.carID || record.car?.id, apply);
     }
-    void fetchSimilarCarsData(hit, apply);
+    void fetchSimilarCarsData(hit, apply, isCurrent);
     logRecordShown(hit, source, record);
   }
 
-  /** For a section that is hidden when it fails: it comes once its buyer returns to the page. */
-  function retryLater(fetch: (hit: KnownCar, apply: Apply) => unknown, hit: KnownCar, apply: Apply) {
-    retryAtReturns(() => isOpen.current && apply({}) && fetch(hit, apply));
+  // The next two sections are hidden when they fail, and come once their buyer returns.
+  async function fetchInspectionData({ inspectionID = 0 }: KnownCar, apply: Apply, isWanted: () => boolean) {
+    const failure = await loadUntilThere(async () => {
+      if (!isWanted()) return;
+      const inspectionReply = await objectIn(api().getCarDetailInspection(inspectionID));
+      apply({ inspectionReply, isInspectionError: false });
+    });
+    if (failure) apply({ isInspectionError: true });
   }
 
-  async function fetchInspectionData(hit: KnownCar, apply: Apply) {
-    const inspectionReply = await objectOrNothing(api().getCarDetailInspection(hit.inspectionID ?? 0));
-    const isShown = apply({ inspectionReply, isInspectionError: !inspectionReply });
-    if (isShown && !inspectionReply) retryLater(fetchInspectionData, hit, apply);
-  }
-
-  async function fetchSimilarCarsData(hit: KnownCar, apply: Apply) {
+  async function fetchSimilarCarsData(hit: KnownCar, apply: Apply, isWanted: () => boolean) {
     const { inspectionID = 0, carID } = hit;
-    const reply = await objectOrNothing(api().getCarDetailSimilarCars(inspectionID));
-    const similarCars = Array.isArray(reply?.similarCars) ? reply.similarCars : [];
-    if (!apply({ similarCars })) return;
-    if (!reply) retryLater(fetchSimilarCarsData, hit, apply);
-    if (carID && similarCars.length > 0) void dispatch(saveSimilarDataForRecommended(carID, similarCars));
-    else endLoadingRecommended();
+    const failure = await loadUntilThere(async () => {
+      if (!isWanted()) return;
+      const reply = await objectIn(api().getCarDetailSimilarCars(inspectionID));
+      const similarCars = Array.isArray(reply.similarCars) ? reply.similarCars : [];
+      if (!apply({ similarCars })) return;
+      if (carID && similarCars.length > 0) void dispatch(saveSimilarDataForRecommended(carID, similarCars));
+      else endLoadingRecommended();
+    });
+    if (failure && apply({ similarCars: [] })) endLoadingRecommended();
   }
 
   /** Another page may have begun it anew. */
@@ -162,7 +163,7 @@ export function useCarLoad(firstVisit: Visit) {
 }
 
 async function fetchHighlights(carId: number | string | undefined, apply: Apply) {
-  const data = await objectOrNothing(api().getCarDetailHighlights(carId));
+  const data = await objectIn(api().getCarDetailHighlights(carId)).catch(() => undefined);
   const retry = () => {
     if (apply({ carFeatureHighlightsData: { loading: true } })) void fetchHighlights(carId, apply);
   };

@@ -2,7 +2,7 @@ import { logData } from '@/helpers/debug-helpers';
 import { createLatest } from '@/helpers/latest';
 import { ApiService } from '@/network/api-service';
 import type { PrePublishingCarData } from '@/network/operations/pre-publishing-data';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { EmptyReply, loadUntilThere } from '@/platform/device/next-return';
 import { PrePublishingActionTypes } from '../../action-types';
 import { type CarId, isSameCar } from '../../lists/car-id';
 import type { InspectionBooking, ScheduleInspection } from '../../slices/pre-publishing';
@@ -31,15 +31,14 @@ const fetchInspectionReport =
       if (!isCurrent()) return;
       const { inspection, scratches } = await ApiService.sharedInstance.getCarDetailInspection(inspectionId);
       if (!isCurrent()) return;
+      if (!inspection) throw new EmptyReply();
       dispatch({
         type: PrePublishingActionTypes.SET_PRE_PUBLISH_INSPECTION_DATA,
         payload: { inspection, scratches },
       });
     }
-    await load().catch((error) => {
-      logData('ad under creation', error);
-      retryAtReturns(load);
-    });
+    const failure = await loadUntilThere(load);
+    if (failure) logData('ad under creation', failure);
   };
 
 export const fetchPrepublishingCarData =

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { retryAtReturns } from '@/platform/device/next-return';
+import { loadUntilThere } from '@/platform/device/next-return';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { algoliaRequestOriginMapper } from '@/search/request-labels';
 import { type FeaturedChip, getFeaturedChips } from './rules';
@@ -14,10 +14,7 @@ export function useFeaturedChips() {
       const replies = await AlgoliaManager.sharedInstance.fetchFeaturedListings(FEATURED_LISTING);
       setChips(getFeaturedChips(replies));
     }
-    load().catch(() => {
-      setChips([]);
-      retryAtReturns(load);
-    });
+    void loadUntilThere(load).then((failure) => failure && setChips([]));
   }, []);
 
   return chips;
