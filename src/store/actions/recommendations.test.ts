@@ -81,3 +81,28 @@ test('the cars outlast a failed search, and Home asks for them again', async () 
   await app.dispatch(app.actions.refreshCarousels());
   await app.until(({ buyerProps }) => !buyerProps.errorRecommended);
 });
+
+test('Home in front keeps its cars when a page that has closed brings others, until the buyer goes on', async () => {
+  await refreshedAgo(1);
+  await storage.setItems(ENTRIES, [{ pId: 10_020, similar: [10_002] }]);
+  const app = await launchStore().configure();
+  const {
+    NavigationService,
+  }: typeof import('@/navigation/navigation-service') = require('@/navigation/navigation-service');
+  const {
+    noteReturn,
+  }: typeof import('@/platform/device/next-return') = require('@/platform/device/next-return');
+  const shown = () => idsOf(app.buyer().listRecommended);
+  await app.dispatch(app.actions.fetchRecommended());
+  await app.until(({ buyerProps }) => buyerProps.listRecommended.length);
+  const search = jest.spyOn(app.search, 'fetchCarsForObjectIds');
+
+  jest.spyOn(NavigationService, 'isOnTop').mockImplementation((name) => name === 'HomeScreen');
+  await app.dispatch(app.actions.saveSimilarDataForRecommended(10_021, similar(10_001)));
+  await app.until(() => search.mock.results.length);
+  await search.mock.results[0]?.value;
+  expect([app.buyer().loadingRecommended, shown()]).toEqual([false, [10_002]]);
+
+  await noteReturn();
+  expect(shown()).toEqual([10_001, 10_002]);
+});

@@ -1,10 +1,13 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
+import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
 import { elapsedSince } from '@/helpers/elapsed';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
+import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
+import { loadAtReturn } from '@/platform/device/next-return';
 import { storage } from '@/platform/device/storage';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
@@ -84,19 +87,36 @@ function showCars(found: ListingHit[]) {
   });
 }
 
-/** Ends once the search has been started; its answer is dispatched when it comes. A failure leaves the cars there. */
-export const fetchRecommended = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const isCurrent = latestLoad.begin();
-  const { listRecommendedIds: ids } = await getRecommendedList();
-  if (!isCurrent()) return;
+/**
+ * Ends once the search has been started; its answer is dispatched when it comes. A failure leaves the cars there.
+ * Home does not change under the finger: what a car's page has begun waits until the buyer goes on from there.
+ */
+export const fetchRecommended =
+  (isFromPage = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isCurrent = latestLoad.begin();
+    const { listRecommendedIds: ids } = await getRecommendedList();
+    if (!isCurrent()) return;
 
-  dispatch(setLoadingRecommended(ids.length > 0));
-  if (ids.length === 0) return;
-  void fetchCars('recommended', ids).then(
-    (cars) => isCurrent() && dispatch(showCars(cars)),
-    (errorRecommended) => isCurrent() && dispatch(show({ errorRecommended, loadingRecommended: false })),
-  );
-};
+    function mustWait() {
+      const { loadingRecommended, listRecommended } = getState().buyerProps;
+      const isAwaited = loadingRecommended && listRecommended.length === 0;
+      return isFromPage && !isAwaited && NavigationService.isOnTop(appScreens.home_screen);
+    }
+    function end(result: ReturnType<typeof show>) {
+      if (!isCurrent()) return;
+      if (!mustWait()) return dispatch(result);
+      dispatch(setLoadingRecommended(false));
+      loadAtReturn(() => isCurrent() && dispatch(result));
+    }
+
+    dispatch(setLoadingRecommended(ids.length > 0 && !mustWait()));
+    if (ids.length === 0) return;
+    void fetchCars('recommended', ids).then(
+      (cars) => end(showCars(cars)),
+      (errorRecommended) => end(show({ errorRecommended, loadingRecommended: false })),
+    );
+  };
 
 export const saveSimilarDataForRecommended =
   (carId: CarId, similarCars: readonly SimilarCar[]): AppThunk<Promise<void>> =>
@@ -105,5 +125,5 @@ export const saveSimilarDataForRecommended =
     const others = entries.items.filter(({ pId }) => !isSameCar(pId, carId));
     const limit = config()[AppConstants.MAX_SIMILAR_FOR_RECOMMENDED];
     await entries.save([entryFor(carId, similarCars), ...others].slice(0, limit));
-    void dispatch(fetchRecommended());
+    void dispatch(fetchRecommended(true));
   };

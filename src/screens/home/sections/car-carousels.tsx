@@ -49,7 +49,8 @@ export const CarCarousels = memo(function CarCarousels() {
 
 function CarCarousel({ fields, ...texts }: (typeof CAROUSELS)[number]) {
   const isFocused = useIsFocused();
-  // Every car that is opened changes two of the lists. A covered Home catches up when it is returned to.
+  // Every car that is opened changes two of the lists. A covered Home catches up when it is returned to. Cars that are
+  // loaded anew stay until the new ones are there.
   const { cars, loading, listIds, totalListIds } = useAppSelector(
     ({ buyerProps }) => ({
       cars: buyerProps[fields.cars],
@@ -57,7 +58,7 @@ function CarCarousel({ fields, ...texts }: (typeof CAROUSELS)[number]) {
       listIds: buyerProps[fields.ids],
       totalListIds: texts.listingKey === 'recommended' ? buyerProps.recommendedAndBestIds : undefined,
     }),
-    (shown, next) => !isFocused || shallowEqual(shown, next),
+    (shown, next) => !isFocused || (next.loading && shown.cars.length > 0) || shallowEqual(shown, next),
   );
   const maxToShow = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
   const data = useMemo(() => cars.slice(0, maxToShow), [cars, maxToShow]);
