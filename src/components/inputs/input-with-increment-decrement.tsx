@@ -29,8 +29,6 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
   errorStyle,
   ...field
 }: InputWIthIncrementDecrementProps) {
-  const isStill = field.editable === false;
-
   return (
     <View>
       <InputFieldWithLabel
@@ -43,18 +41,8 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
         inputStyle={[faces.medium, { textAlign: isRTL() ? 'right' : 'left' }]}
         rightIcon={
           <View style={styles.steps}>
-            <Step
-              label="decrease_label"
-              icon={AppIcons.IC_DECREMENT}
-              disabled={isStill}
-              onPress={decrementPressed}
-            />
-            <Step
-              label="increase_label"
-              icon={AppIcons.IC_INCREMENT}
-              disabled={isStill}
-              onPress={incrementPressed}
-            />
+            <Step label="decrease_label" icon={AppIcons.IC_DECREMENT} onPress={decrementPressed} />
+            <Step label="increase_label" icon={AppIcons.IC_INCREMENT} onPress={incrementPressed} />
           </View>
         }
         onChangeText={(text) => onChangeText?.(digitsOf(text))}
@@ -67,11 +55,9 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
   );
 });
 
-type StepProps = { label: string; icon: ImageSource; disabled: boolean; onPress: () => void };
-
-function Step({ label, icon, ...press }: StepProps) {
+function Step({ label, icon, onPress }: { label: string; icon: ImageSource; onPress: () => void }) {
   return (
-    <PressArea {...press} aria-label={useTranslation(label)} style={styles.step}>
+    <PressArea aria-label={useTranslation(label)} onPress={onPress} style={styles.step}>
       <Icon avoidTransform source={icon} size={24} tintColor={colors.primary} />
     </PressArea>
   );

@@ -32,6 +32,10 @@ export function PriceForm({ car }: { car: SellCarObject }) {
   const typedPriceTitle = `Enter asking price (${englishCurrency()})`;
   const width = ScreenDimensions.getScreenWidth() - 2 * (MARGIN + TRACK_INSET);
 
+  function step(by: number) {
+    if (!lead.isLoading) form.stepPrice(by);
+  }
+
   return (
     <>
       <View style={styles.slider}>
@@ -84,8 +88,8 @@ export function PriceForm({ car }: { car: SellCarObject }) {
             leftIcon={<Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />}
             onChangeText={form.setPrice}
             onFocus={form.clearError}
-            incrementPressed={() => form.stepPrice(PRICE_STEP)}
-            decrementPressed={() => form.stepPrice(-PRICE_STEP)}
+            incrementPressed={() => step(PRICE_STEP)}
+            decrementPressed={() => step(-PRICE_STEP)}
           />
         </View>
       )}
