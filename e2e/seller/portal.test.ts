@@ -195,11 +195,12 @@ journey('the negotiable badge is taken off, for buyers too, and cannot be had ag
   await tapInDialog(phone, 'Remove the badge');
   await phone.see(OOPS);
   await phone.tap('OK');
-  // The badge is off, whatever becomes of the first look at the new record.
+  // The badge is off, whatever becomes of the new record.
   await phone.backend.settled();
-  await phone.backend.fault({ path: RECORD, status: 500, times: 1 });
+  await phone.backend.fault({ path: RECORD, delayMs: 60_000 });
   await phone.tap('Remove the badge');
   await phone.role('dialog').waitFor({ state: 'hidden' });
+  assert.equal(await phone.text('Badge has been removed').count(), 0);
 
   await phone.tap(/^Negotiable OFF/);
   await phone.see('You have already used this badge. It can only be applied once.');

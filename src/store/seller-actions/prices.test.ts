@@ -47,7 +47,7 @@ test('only the refused answer to an offer gives the reason of a 403', async () =
   expect(await saveLastPrice('token', 1, '90000', 'accepted_7')).toEqual({ ...WENT_WRONG, reason });
 });
 
-test('the shown ad has a saved price at once; an answer to an offer leaves its last price', async () => {
+test('the shown ad has a saved price at once; an answer to an offer only lowers its last price', async () => {
   const postPublishingCarData = { carId: 1, price: 100_000, lastPrice: 92_000 };
   StateStore.dispatch({
     type: ActionTypes.UPDATE_POST_PUBLISHING_AD_DATA,
@@ -58,8 +58,10 @@ test('the shown ad has a saved price at once; an answer to an offer leaves its l
   await saveLastPrice('token', 1, '94000', 'accepted_7');
   expect(shownAdOf(1)).toMatchObject({ carId: 1, price: 95_000, oldPrice: 100_000, lastPrice: 92_000 });
 
-  await saveLastPrice('token', 1, '90000');
-  expect(shownAdOf(1)?.lastPrice).toBe(90_000);
+  await saveLastPrice('token', 1, '91000', 'counter_7');
+  expect(shownAdOf(1)?.lastPrice).toBe(91_000);
+  await saveLastPrice('token', 1, '92000');
+  expect(shownAdOf(1)?.lastPrice).toBe(92_000);
   // It is never above the price.
   await saveAdvertisingPrice('token', 1, '85000');
   expect(shownAdOf(1)?.lastPrice).toBe(85_000);

@@ -65,8 +65,9 @@ export async function saveLastPrice(
   const api = ApiService.sharedInstance;
   const reply = await api.updateLastPrice(authToken, carId ?? '', Number(price) || 0, updateReason);
   if (reply.response === SUCCESS && reply.status === '200') {
-    // An answer to an offer leaves it as it is.
-    if (!updateReason) keep(carId, { lastPrice: Number(price) });
+    // An answer to an offer can only lower it.
+    const isSet = (before?: Numeric) => !updateReason || Number(price) < Number(before);
+    keep(carId, ({ lastPrice }) => (isSet(lastPrice) ? { lastPrice: Number(price) } : {}));
     return { isSaved: true };
   }
   // A refused answer to an offer says why: most likely the buyer was quicker.
