@@ -29,7 +29,7 @@ const adoptAccountLists =
       const trackedBefore = favorites.getPriceDropNotificationArray();
       // The e-mail of whoever signed out last is none of a guest's.
       const reply = await ApiService.sharedInstance.fetchUserFavoriteCars(user.token ? user : {});
-      if (getState().authReducer.authUserObject.token !== user.token) return;
+      if (getState().authReducer.authUserObject.userId !== user.userId) return;
 
       const { favorites: kept, tracked } = read(reply.data.response);
       const isTrackedUntouched = haveSameIds(trackedBefore, favorites.getPriceDropNotificationArray());

@@ -133,6 +133,19 @@ test("the account's favourites replace the device's and fill the carousel", asyn
   expect(idsOf(app.buyer().listFav).sort()).toEqual([...buyer.favourites].sort());
 });
 
+test('a sync goes on though its user gets a new session meanwhile', async () => {
+  const app = await launch();
+  await app.signIn(backend.origin, buyer);
+  await backend.fault({ path: 'get-favs', delayMs: 300, times: 1 });
+
+  const synced = app.dispatch(app.actions.getFavoriteCars());
+  await backend.arrived('get-favs');
+  await app.signIn(backend.origin, buyer);
+  await synced;
+
+  expect(app.favorites.favoritesCarArray).toEqual(buyer.favourites.map(String));
+});
+
 test("Home's sync takes the followed prices, and an account without favourites leaves the device's", async () => {
   const app = await launch();
   await app.signIn(backend.origin, buyer);
