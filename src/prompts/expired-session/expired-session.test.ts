@@ -49,9 +49,8 @@ test('whoever is ending the session hears of a refusal only once that has failed
     expect(await ask()).toBe('refused');
     throw new Error('The reply was lost');
   };
-  await leaveSession(logOut, () => auth.logoutUser()).catch(() => {});
-  expect(auth.hasExpired).toBe(false);
-
-  await ask();
+  const left = leaveSession(logOut, () => auth.logoutUser()).catch(() => auth.hasExpired);
+  expect(await left).toBe(false);
+  await settle();
   expect(auth.hasExpired).toBe(true);
 });

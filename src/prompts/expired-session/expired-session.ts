@@ -7,7 +7,7 @@ import { readStored } from '@/network/request-values';
 import { endedTokens } from '@/network/session';
 import { alert } from '@/platform/device/alert';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { isLeavingSession } from '@/store/user/leave-session';
+import { leavingSession } from '@/store/user/leave-session';
 
 let isTelling = false;
 
@@ -50,8 +50,12 @@ export function tellOfExpiredSession() {
 }
 
 /** The request layer's word that the backend refuses a token. Answers whether the user knows of it. */
-export async function endRefusedSession(token: string, isSameSession: () => boolean) {
-  if (isLeavingSession()) return true;
+export async function endRefusedSession(token: string, isSameSession: () => boolean): Promise<boolean> {
+  const leaving = leavingSession();
+  if (leaving) {
+    void leaving.then((hasLeft) => hasLeft || endRefusedSession(token, isSameSession));
+    return true;
+  }
   const auth = AuthenticationManager.sharedInstance;
   const stored = await readStored(AppConstants.kUserDefaultsToken);
   if (endedTokens.has(token)) return true;

@@ -1,9 +1,12 @@
 import { rememberSignIn } from './same-person';
 
-let isTheirs = () => false;
+let leaving: Promise<boolean> | undefined;
 
-/** The user is ending the session themselves: that the backend refuses it is no news to them. */
-export const isLeavingSession = () => isTheirs();
+/**
+ * Tells, while the user ends the session themselves, whether they have left in the end. Until then it is no news to
+ * them that the backend refuses it.
+ */
+export const leavingSession = () => leaving;
 
 /**
  * Ends the session at the backend, and then on the phone, which stays with whoever has signed in meanwhile. Fails
@@ -14,11 +17,17 @@ export async function leaveSession(
   forget: () => Promise<void>,
 ): Promise<undefined> {
   const isSameSignIn = rememberSignIn();
-  isTheirs = isSameSignIn;
-  try {
+  async function leave() {
     await end();
-    if (isSameSignIn()) await forget();
-  } finally {
-    isTheirs = () => false;
+    if (!isSameSignIn()) return false;
+    await forget();
+    return true;
   }
+  const outcome = leave();
+  leaving = outcome
+    .catch(() => false)
+    .finally(() => {
+      leaving = undefined;
+    });
+  await outcome;
 }
