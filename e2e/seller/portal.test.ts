@@ -78,6 +78,26 @@ journey('a featured ad is bought, and the portal says until when', async (phone)
   assert.partialDeepStrictEqual(await eventsNamed(phone, 'Feature_Ad_CTA_Tapped'), [{ carType: 'Vettora' }]);
 });
 
+journey('a featured ad whose payment lost its reply is not paid for again', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.tap('Feature ad');
+  await seePage(phone, 'Feature your ad');
+  await phone.page.route(/feature-ad/, async (route) => {
+    await route.fetch({ maxRedirects: 0 });
+    await route.fulfill({ status: 503 });
+  });
+  await fill(phone, { 'Card number': TEST_CARD });
+  await press(phone, /^Pay /);
+  await phone.see(WENT_WRONG);
+  await phone.page.unrouteAll();
+
+  await phone.backend.fault({ path: RECORD, status: 503, times: 1 });
+  await phone.tap('Try again');
+  await phone.tap('Try again');
+  await phone.see(/^Your ad is featured till/);
+  await isOnTop(phone, { name: 'BaseSeller' });
+});
+
 journey('a seller-managed ad is edited on the site, and the portal follows', async (phone) => {
   await startInPortal(phone, ads.sellerManaged);
   await phone.see('Sell hassle-free');

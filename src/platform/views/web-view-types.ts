@@ -3,9 +3,6 @@ import type { Ref } from 'react';
 export type WebViewHandle = {
   /** Posts a window message to the page, unless the page shown by now is of another origin. */
   post(data: object, origin: string): void;
-  /** One page back in the view's own history, if there is one. */
-  goBack(): void;
-  reload(): void;
 };
 
 /** Only the phones' web views know these. */

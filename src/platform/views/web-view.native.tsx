@@ -13,8 +13,6 @@ export function WebView(props: WebViewProps) {
       if (webOriginOf(shownURL.current) !== origin) return;
       view.current?.injectJavaScript(`window.postMessage(${JSON.stringify(data)}, '*'); true`);
     },
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
   }));
 
   return (

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { back } from '../device/back';
 import { webOriginOf } from '../device/origin';
 import type { WebViewProps } from './web-view-types';
@@ -6,43 +6,12 @@ import type { WebViewProps } from './web-view-types';
 // Without "allow-top-navigation" a page cannot replace the app; without "allow-same-origin" it has no origin.
 const SANDBOX = 'allow-scripts allow-forms allow-same-origin allow-popups';
 
-/** A page sends its messages to its parent as texts, and may report its address as `{ url }`. */
+/**
+ * A page sends its messages to its parent as texts, and may report its address as `{ url }`. A frame shares the
+ * browser's history, and a new address would add to it: so that is a new frame.
+ */
 export function WebView(props: WebViewProps) {
-  return <Visit key={props.uri} {...props} />;
-}
-
-// A frame shares the browser's history, and a new address would add to it. So the view keeps a history of
-// its own, and every move in it is a new frame.
-function Visit({ ref, uri, onNavigationStateChange, ...rest }: WebViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const visited = useRef([uri]);
-  const [shown, setShown] = useState({ uri, count: 0 });
-  const reload = () => setShown(({ count }) => ({ uri: visited.current.at(-1) ?? uri, count: count + 1 }));
-
-  useImperativeHandle(ref, () => ({
-    post: (data, origin) => frame.current?.contentWindow?.postMessage(data, origin),
-    reload,
-    goBack() {
-      if (visited.current.length < 2) return;
-      visited.current.pop();
-      reload();
-    },
-  }));
-
-  function handleAddress(state: { url: string }) {
-    if (state.url !== visited.current.at(-1)) visited.current.push(state.url);
-    onNavigationStateChange?.(state);
-  }
-
-  return (
-    <Frame
-      key={shown.count}
-      {...rest}
-      frame={frame}
-      uri={shown.uri}
-      onNavigationStateChange={handleAddress}
-    />
-  );
+  return <Frame key={props.uri} {...props} />;
 }
 
 /** 0 in a browser that does not tell. */
@@ -51,10 +20,15 @@ function statusOf(page: Document) {
   return (load as PerformanceNavigationTiming | undefined)?.responseStatus ?? 0;
 }
 
-function Frame(props: WebViewProps & { frame: RefObject<HTMLIFrameElement | null> }) {
-  const { frame, uri, label, onMessage, onNavigationStateChange, onLoadEnd, onError, onHttpError } = props;
+function Frame(props: WebViewProps) {
+  const { ref, uri, label, onMessage, onNavigationStateChange, onLoadEnd, onError, onHttpError } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
   const [ownPage, setOwnPage] = useState<Document | null>();
+
+  useImperativeHandle(ref, () => ({
+    post: (data, origin) => frame.current?.contentWindow?.postMessage(data, origin),
+  }));
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { Spinner } from '@/components/progress/spinners';
@@ -6,43 +6,66 @@ import { AppTheme } from '@/constants/app-theme';
 import { WebView } from '@/platform/views/web-view';
 import type { WebViewHandle, WebViewProps } from '@/platform/views/web-view-types';
 
+export type RetriedPageHandle = WebViewHandle & {
+  /** Opens the page anew at its first address. */
+  restart(): void;
+};
+
+export type RetriedPageProps = Omit<WebViewProps, 'ref' | 'onError' | 'onHttpError'> & {
+  /** Asked before another try: whether the page still has a purpose. */
+  isStillNeeded?: () => Promise<boolean>;
+};
+
 /** A page that was not found says so itself. */
 const SERVER_ERROR = 500;
 
 /** A web page that can be asked for again when it does not arrive. */
-export function RetriedPage({ ref, onLoadEnd, ...rest }: Omit<WebViewProps, 'onError' | 'onHttpError'>) {
+export function RetriedPage({
+  ref,
+  isStillNeeded,
+  onLoadEnd,
+  ...rest
+}: RetriedPageProps & { ref?: Ref<RetriedPageHandle> }) {
   const page = useRef<WebViewHandle>(null);
-  const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [visit, setVisit] = useState(0);
+  const [stage, setStage] = useState<'loading' | 'shown' | 'failed' | 'asking'>('loading');
   const fail = () => setStage('failed');
 
-  function reload() {
+  // In a new view: to reload what has failed may send a form again, and pay a second time.
+  function restart() {
     setStage('loading');
-    page.current?.reload();
+    setVisit((count) => count + 1);
   }
 
-  useImperativeHandle(ref, () => ({
-    post: (data, origin) => page.current?.post(data, origin),
-    goBack: () => page.current?.goBack(),
-    reload,
-  }));
+  async function retry() {
+    setStage('asking');
+    try {
+      if (!isStillNeeded || (await isStillNeeded())) restart();
+    } catch {
+      fail();
+    }
+  }
+
+  useImperativeHandle(ref, () => ({ post: (data, origin) => page.current?.post(data, origin), restart }));
 
   return (
     <View style={styles.page}>
       <WebView
+        key={visit}
         {...rest}
         ref={page}
         onError={fail}
         onHttpError={(status) => status >= SERVER_ERROR && fail()}
         onLoadEnd={() => {
           // A failed load ends too.
-          setStage((reached) => (reached === 'failed' ? reached : 'shown'));
+          setStage((reached) => (reached === 'loading' ? 'shown' : reached));
           onLoadEnd?.();
         }}
       />
       {stage === 'loading' && <Spinner style={[StyleSheet.absoluteFill, styles.spinner]} />}
-      {stage === 'failed' && (
+      {(stage === 'failed' || stage === 'asking') && (
         <View style={[StyleSheet.absoluteFill, styles.page]}>
-          <LoadFailure onRetry={reload} />
+          {stage === 'failed' ? <LoadFailure onRetry={retry} /> : <Spinner />}
         </View>
       )}
     </View>

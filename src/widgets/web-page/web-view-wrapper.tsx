@@ -2,16 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from '@/components/texts/use-translation';
 import { isWebAddress } from '@/links/address';
-import type { WebViewHandle, WebViewProps, WebViewSettings } from '@/platform/views/web-view-types';
+import type { WebViewSettings } from '@/platform/views/web-view-types';
 import { handleOnMessageEvent, type PageHost } from './page-messages';
-import { RetriedPage } from './retried-page';
+import { RetriedPage, type RetriedPageHandle, type RetriedPageProps } from './retried-page';
 import { getURLWithGenericParams } from './rules';
 import { usePageSignIn } from './use-page-sign-in';
 
-export type WebViewWrapperProps = Omit<
-  WebViewProps,
-  'ref' | 'uri' | 'onMessage' | 'onError' | 'onHttpError'
-> & {
+export type WebViewWrapperProps = Omit<RetriedPageProps, 'uri' | 'onMessage'> & {
   ref?: Ref<{ loginUserFromReceivedData(): Promise<void> }>;
   source: { uri: string };
   /** Loads the address as it is, without the app's platform and version. */
@@ -32,7 +29,7 @@ export const PRIVATE_BROWSING: WebViewSettings = {
 /** A web page whose messages the app hears. It loads only http and https addresses. */
 export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewWrapperProps) {
   const navigation = useNavigation();
-  const page = useRef<WebViewHandle>(null);
+  const page = useRef<RetriedPageHandle>(null);
   const label = useTranslation('web_page');
   const { holdSignIn, loginUserFromReceivedData } = usePageSignIn();
   useImperativeHandle(ref, () => ({ loginUserFromReceivedData }));

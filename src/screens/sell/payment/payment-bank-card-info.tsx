@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppConstants } from '@/constants/app-constants';
 import { appScreens } from '@/constants/app-screens';
 import type { ScreenProps } from '@/navigation/route-params';
-import type { WebViewHandle } from '@/platform/views/web-view-types';
+import type { RetriedPageHandle } from '@/widgets/web-page/retried-page';
 import { useOpenedBooking } from '../booking/use-opened-booking';
 import { InspectionFeeBand } from '../parts/inspection-fee-band';
 import { SellScreen } from '../parts/sell-screen';
@@ -11,18 +11,11 @@ import { checkoutTokenOf } from './rules';
 
 export function PaymentBankCardInfoScreen({ navigation }: ScreenProps<'payment_screen'>) {
   useOpenedBooking();
-  const page = useRef<WebViewHandle>(null);
+  const page = useRef<RetriedPageHandle>(null);
   const lastToken = useRef<string>(undefined);
 
   // Whoever comes back finds an empty form.
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        page.current?.goBack();
-        page.current?.reload();
-      }),
-    [navigation],
-  );
+  useEffect(() => navigation.addListener('blur', () => page.current?.restart()), [navigation]);
 
   function handleAddress(url: string) {
     const checkOutToken = checkoutTokenOf(url);

@@ -1,8 +1,12 @@
 import type { Ref } from 'react';
-import type { WebViewHandle } from '@/platform/views/web-view-types';
-import { RetriedPage } from '@/widgets/web-page/retried-page';
+import { RetriedPage, type RetriedPageHandle } from '@/widgets/web-page/retried-page';
 
-type Props = { ref?: Ref<WebViewHandle>; urlToLoad: string; label: string; onAddress: (url: string) => void };
+type Props = {
+  ref?: Ref<RetriedPageHandle>;
+  urlToLoad: string;
+  label: string;
+  onAddress: (url: string) => void;
+};
 
 /** The gateway's and the bank's pages tell the app nothing but the addresses that they go to. */
 export function PaymentWebview({ ref, urlToLoad, label, onAddress }: Props) {

@@ -6,6 +6,6 @@ export type FeaturedAdOutcome = 1 | 0 | -1;
 declare module '@/navigation/route-params' {
   interface RouteParams {
     /** `onGoBack` is called once, however the page is left. */
-    FeaturedAdWebview: { inspectionId: Id; onGoBack?: (outcome: FeaturedAdOutcome) => void };
+    FeaturedAdWebview: { carId: Id; inspectionId: Id; onGoBack?: (outcome: FeaturedAdOutcome) => void };
   }
 }

@@ -71,6 +71,7 @@ export function usePublishedPortal(props: ScreenProps<'base_seller'>) {
     if (!navigation.isFocused() || isFeatured(postPublishingCarData)) return;
 
     NavigationService.navigate(appScreens.featured_ad_webview, {
+      carId: ad.carId ?? '',
       inspectionId: ad.inspectionId ?? '',
       onGoBack(result) {
         if (result !== 1) return;
