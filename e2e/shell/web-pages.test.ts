@@ -60,23 +60,27 @@ for (const [edition, language, words] of [
   });
 }
 
-journey("a sign-in on the Sell tab's page outlasts a reply that fails", async (phone) => {
-  const { seller } = demoAccounts.uae;
-  await phone.start();
-  await phone.tap('Sell', 'tab');
-  await fill(phone, { 'Mobile number': seller.phone.slice(3) });
-  await press(phone, 'Get started');
-  await eventOf(phone, 'Sell_Phone_Submitted');
-  await fill(phone, { 'One-time code': await phone.backend.codeFor(seller.phone) });
-  await press(phone, 'Confirm');
-  await seePage(phone, 'Welcome, Omar');
+journey(
+  "a sign-in on the Sell tab's page outlasts a reply that fails, and leads back to the ads",
+  async (phone) => {
+    const { seller } = demoAccounts.uae;
+    await phone.start();
+    await phone.tap('Sell', 'tab');
+    await fill(phone, { 'Mobile number': seller.phone.slice(3) });
+    await press(phone, 'Get started');
+    await eventOf(phone, 'Sell_Phone_Submitted');
+    await fill(phone, { 'One-time code': await phone.backend.codeFor(seller.phone) });
+    await press(phone, 'Confirm');
+    await seePage(phone, 'Welcome, Omar');
 
-  await phone.backend.fault({ path: 'get-user-detail', status: 500, times: 1 });
-  await phone.tap('Home', 'tab');
-  await phone.backend.received('get-user-detail');
-  await phone.tap('Buy', 'tab');
-  await eventually(async () => assert.equal(await phone.stored('userId'), seller.id));
-});
+    await phone.backend.fault({ path: 'get-user-detail', status: 500, times: 1 });
+    await phone.tap('Home', 'tab');
+    await phone.backend.received('get-user-detail');
+    await phone.tap('Sell', 'tab');
+    await phone.see('Live ads');
+    assert.equal(await phone.stored('userId'), seller.id);
+  },
+);
 
 journey("the seller page's banner opens the dealer form, whose button goes back", async (phone) => {
   await phone.start({ link: 'rovendix://uae/used-car/sell' });

@@ -13,6 +13,8 @@ export type WebViewWrapperProps = Omit<RetriedPageProps, 'uri' | 'onMessage'> & 
   source: { uri: string };
   /** Loads the address as it is, without the app's platform and version. */
   forceNoParams?: boolean;
+  /** The page has signed its user in. The app follows when the page is left. */
+  onSignIn?: () => void;
 };
 
 export const PRIVATE_BROWSING: WebViewSettings = {
@@ -27,7 +29,7 @@ export const PRIVATE_BROWSING: WebViewSettings = {
 };
 
 /** A web page whose messages the app hears. It loads only http and https addresses. */
-export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewWrapperProps) {
+export function WebViewWrapper({ ref, source, forceNoParams, onSignIn, ...rest }: WebViewWrapperProps) {
   const navigation = useNavigation();
   const page = useRef<RetriedPageHandle>(null);
   const label = useTranslation('web_page');
@@ -37,7 +39,10 @@ export function WebViewWrapper({ ref, source, forceNoParams, ...rest }: WebViewW
   if (!isWebAddress(source.uri)) return null;
 
   const host: PageHost = {
-    holdSignIn,
+    holdSignIn(token) {
+      onSignIn?.();
+      holdSignIn(token);
+    },
     goBack: () => navigation.isFocused() && navigation.goBack(),
     post: (data, origin) => page.current?.post(data, origin),
   };

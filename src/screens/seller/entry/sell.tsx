@@ -1,6 +1,6 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { helperEvents } from '@/analytics/helper-events';
 import { FocusAwareStatusBar } from '@/components/headers/focus-aware-status-bar';
@@ -28,7 +28,6 @@ export function Sell({ navigation, route }: ScreenProps<'sell_bottom' | 'sell1'>
       navigation.replace(appScreens.seller_portal_bottom);
     }
   }, [isInSellTab, navigation, screenName]);
-  useFocusEffect(navigateToSellerPortal);
   // Who becomes a seller over the page stays on it, until they tap the tab that now bears another name.
   useFocusEffect(
     useCallback(() => {
@@ -40,16 +39,33 @@ export function Sell({ navigation, route }: ScreenProps<'sell_bottom' | 'sell1'>
   return (
     <ScreenWrapper edges={isInSellTab ? ['top'] : ['top', 'bottom']} style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {isFocused && <SellerPage city={city} />}
+      {isFocused && <SellerPage city={city} onSeller={navigateToSellerPortal} />}
     </ScreenWrapper>
   );
 }
 
-function SellerPage({ city }: { city?: string }) {
-  const token = useAppSelector((state) => state.authReducer.authUserObject.token);
+/** `onSeller` is called as soon as there is a seller, unless this very page has signed them in. */
+function SellerPage({ city, onSeller }: { city?: string; onSeller: () => void }) {
+  const { authUserObject, userState } = useAppSelector((state) => state.authReducer);
+  const { token } = authUserObject;
+  const hasSignedIn = useRef(false);
+  const isSeller = userState === 'Seller';
+
+  useEffect(() => {
+    if (isSeller && !hasSignedIn.current) onSeller();
+  }, [isSeller, onSeller]);
+
   // A sign-in that the page itself brings about must not load it again.
   const [uri] = useState(() => `${WebLinking.getSellerWebLink(city, token)}&apply_top_margin=true`);
-  return <WebViewWrapper {...PRIVATE_BROWSING} source={{ uri }} />;
+  return (
+    <WebViewWrapper
+      {...PRIVATE_BROWSING}
+      source={{ uri }}
+      onSignIn={() => {
+        hasSignedIn.current = true;
+      }}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppTheme.colors.primary } });
