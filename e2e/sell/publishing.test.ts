@@ -8,6 +8,7 @@ import { cards, openBuy } from '../support/list.ts';
 import { findCar, findCars } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
 import { addPhotos } from '../support/photos.ts';
+import { describeCamry } from '../support/sell.ts';
 
 const PUBLISH = 'Publish ad on Rovendix';
 const QUESTION = 'Have you confirmed that the ad is accurate?';
@@ -109,6 +110,25 @@ journey('an ad goes live with the price that was just set, or not at all', async
   await publish(phone);
   await phone.see(/^Your ad is now live/);
   assert.equal((await findCar(phone, `carID=${carId}`)).salePrice, lowered);
+});
+
+journey('the portal of a new ad stays open when another one goes live', async (phone) => {
+  await startInReview(phone, 'verified');
+  const reply = Promise.withResolvers<void>();
+  await phone.page.route('**/publish-car*', async (request) => {
+    await reply.promise;
+    await request.continue();
+  });
+  await publish(phone);
+  await describeCamry(phone);
+  await phone.tap('Continue');
+  await isOnTop(phone, { name: 'schedulePricing' });
+  reply.resolve();
+  await phone.see('Your ad is now live');
+  await phone.tap('Go back');
+  await phone.see('Your ad progress');
+  await phone.backend.settled();
+  await isOnTop(phone, { name: 'BasePrePublishPortalScreen' });
 });
 
 journey(

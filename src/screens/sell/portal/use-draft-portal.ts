@@ -48,7 +48,10 @@ export function useDraftPortal({ route, navigation }: ScreenProps<'base_pre_publ
 
   async function giveWayToPublishedAd() {
     const isUnderCreation = (await storage.get(AppConstants.IS_PREPUBLISH_PORTAL_LOGIN)) !== NONE;
-    if (isUnderCreation || !navigation.isFocused()) return;
+    const lastOpened = await storage.get(AppConstants.LAST_OPENED_CAR_INFO);
+    // The one that has gone live, or was opened since, may be another.
+    const isAnother = lastOpened !== NONE && !lastOpened.startsWith(`${carId},`);
+    if (isUnderCreation || isAnother || !navigation.isFocused()) return;
     navigation.replace(appScreens.base_seller, {
       data: { token: draft.authToken },
       carId,
