@@ -103,6 +103,7 @@ export function MakeOffer({ route }: ScreenProps<'make_an_offer'>) {
               year={data.year}
               monthlyPrice={params.monthlyPrice}
               paymentMode={offer.paymentMode}
+              disabled={offer.loading}
               onChange={offer.setPaymentMode}
             />
             {Number(algoliaData?.certified_dealer_id) > 0 && (

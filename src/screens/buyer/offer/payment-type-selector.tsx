@@ -9,6 +9,7 @@ type Props = {
   year?: Numeric;
   monthlyPrice?: Numeric;
   paymentMode: PaymentMode;
+  disabled: boolean;
   onChange: (mode: PaymentMode) => void;
 };
 

@@ -14,24 +14,32 @@ type Props = {
   isFinanceUnavailable: boolean;
   /** A second line for the finance button, while it is chosen. */
   financeNote?: string;
+  disabled?: boolean;
   onChange: (mode: PaymentMode) => void;
 };
 
 const { colors, styleConstants, typography } = AppTheme;
 
-export function PaymentButtons({ labels, paymentMode, isFinanceUnavailable, financeNote, onChange }: Props) {
+export function PaymentButtons({
+  labels,
+  paymentMode,
+  isFinanceUnavailable,
+  financeNote,
+  disabled,
+  onChange,
+}: Props) {
   const isFinance = paymentMode === 'finance';
 
   return (
     <View role="radiogroup" aria-label={useTranslation('filter_label_5')} style={styles.row}>
-      <Choice isChosen={!isFinance} onPress={() => onChange('cash')} style={styles.pill}>
+      <Choice isChosen={!isFinance} disabled={disabled} onPress={() => onChange('cash')} style={styles.pill}>
         <Text isDynamic style={[styles.label, faces.medium, choiceColor(!isFinance)]}>
           {labels.cash}
         </Text>
       </Choice>
       <Choice
         isChosen={isFinance}
-        disabled={isFinanceUnavailable}
+        disabled={disabled || isFinanceUnavailable}
         onPress={() => onChange('finance')}
         style={[styles.pill, isFinanceUnavailable && styles.unavailable]}
       >

@@ -76,6 +76,7 @@ function Offers({ presenter }: { presenter: AdOffersPresenter }) {
           item={item}
           isActive={section.type !== 'otherOffers'}
           isBusy={presenter.isAnswering && item === presenter.selectedOffer}
+          disabled={presenter.isAnswering && item !== presenter.selectedOffer}
           onActionPress={presenter.openBottomSheet}
         />
       )}

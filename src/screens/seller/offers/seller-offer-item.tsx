@@ -23,6 +23,8 @@ type Props = {
   isActive: boolean;
   /** Its answer is under way. */
   isBusy: boolean;
+  /** Another's is. */
+  disabled: boolean;
   onActionPress(offerId: Id): void;
 };
 
@@ -32,6 +34,7 @@ export const SellerOfferItem = memo(function SellerOfferItem({
   item,
   isActive,
   isBusy,
+  disabled,
   onActionPress,
 }: Props) {
   const translate = useTranslate();
@@ -52,6 +55,7 @@ export const SellerOfferItem = memo(function SellerOfferItem({
             title={translate('action')}
             aria-label={`${translate('action')}: ${formatPrice(item.price)}`}
             loading={isBusy}
+            disabled={disabled}
             onPress={() => onActionPress(item.offerId)}
             containerStyle={styles.action}
             buttonStyles={styles.button}
