@@ -226,7 +226,7 @@ journey('an ad is removed, the seller says why, and nobody finds it any more', a
   });
 
   await seeAdsWithoutPrado(phone);
-  assert.equal(await phone.stored('EVENT_ID'), null);
+  assert.equal(await phone.stored(`EVENT_ID ${ads.bargaining}`), null);
   assert.deepEqual(await findCars(phone, `carID=${ads.bargaining}`, 1), []);
 });
 
@@ -320,6 +320,18 @@ journey('a removal begun on the closing sheet still leads on', async (phone) => 
   await phone.role('button', /^(No, keep my ad|Yes, remove it)$/).evaluateAll((both: HTMLElement[]) => {
     for (const button of both) button.click();
   });
+  await phone.see('Why are you removing your ad?');
+});
+
+journey('a removal that ends under a section asks for the reason on the way back', async (phone) => {
+  await startInPortal(phone, ads.bargaining);
+  await phone.backend.fault({ path: REMOVAL, delayMs: 4000, times: 1 });
+  await removeAd(phone);
+  await phone.page.goBack();
+  await dialogsGone(phone);
+  await phone.tap(/^Set car price/);
+  await phone.see('Ad removed');
+  await phone.tap('Go back');
   await phone.see('Why are you removing your ad?');
 });
 

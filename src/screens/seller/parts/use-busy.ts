@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 import { showFailureAlert } from '@/network/failure-alert';
 import { Refusal } from '@/network/request-failure';
+import type { Id } from '@/network/wire';
 import { refreshAdOffers } from '@/store/actions/seller/ad-offers';
 import { refreshPublishedAd } from '@/store/actions/seller/published-car';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,11 +13,14 @@ const FAILURE = 'generic_error_message1';
 
 export const alertFailure = (error?: unknown) => showFailureAlert(error, FAILURE);
 
-/** Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. */
-export function useBusy(what: string, options: Sending & Endings = {}) {
+/**
+ * Sends one change of the ad's `what` at a time. Its words, or its failure, reach the seller on any screen. A screen
+ * that may outlast the loaded ad names its car.
+ */
+export function useBusy(what: string, { carId, ...options }: Sending & Endings & { carId?: Id } = {}) {
   const dispatch = useAppDispatch();
   const { ad } = usePublishedAd();
-  const { isBusy, isInFront, run } = useChange(changeOf(what, ad.carId), {
+  const { isBusy, isInFront, run } = useChange(changeOf(what, carId ?? ad.carId), {
     failureText: FAILURE,
     ...options,
   });

@@ -1,4 +1,5 @@
-import { type RefObject, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VerticalDivider } from '@/components/layout/dividers';
 import type { BottomSheetHandle } from '@/components/sheets/bottom-sheet';
@@ -25,17 +26,24 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
   const [isRemoved, setRemoved] = useState(false);
+  const isFocused = useIsFocused();
   const { isBusy, whileBusy } = useBusy('removal', {
-    onDone() {
-      setRemoved(true);
-      if (hasGone.current) onRemoved();
-      else close();
-    },
+    staysOpen: true,
+    onEnd: (outcome) => setRemoved(outcome === 'done'),
+    // What follows says enough.
+    onDone() {},
   });
   const isAsking = !isBusy && !isRemoved;
   // "Yes" can still be tapped on a sheet that is sliding away.
   const hasGone = useRef(true);
   const close = () => ref.current?.closeBottomSheet();
+
+  // Whoever is in a section by then is led on when they come back.
+  const leadOn = useEffectEvent(() => (hasGone.current ? onRemoved() : close()));
+  const isOver = isRemoved && isFocused;
+  useEffect(() => {
+    if (isOver) leadOn();
+  }, [isOver]);
 
   function onYesPressed() {
     hasGone.current = false;

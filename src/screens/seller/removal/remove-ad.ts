@@ -7,8 +7,8 @@ import { noteOwnRemoval, reloadBuyersLists } from '@/store/actions/seller/publis
 import { setShouldReloadPortal } from '@/store/actions/seller/session';
 import { StateStore } from '@/store/state-store';
 
-/** The backend's id of the last removal, under which the seller's reasons are sent. */
-const EVENT_ID = 'EVENT_ID';
+/** Where the backend's id of a car's removal is kept, under which the seller's reasons are sent. */
+const eventIdOf = (carId: Id) => `EVENT_ID ${carId}`;
 
 /** Rejects unless the ad is off the market. */
 export async function removeAd(authToken: string, carId: Id) {
@@ -17,7 +17,7 @@ export async function removeAd(authToken: string, carId: Id) {
     const reply = await ApiService.sharedInstance.removeAdFromListing(authToken, String(carId));
     if (reply.event_id == null) throw refusalOf(reply, 'generic_error_message1');
     StateStore.dispatch(reloadBuyersLists());
-    await storage.set(EVENT_ID, String(reply.event_id));
+    await storage.set(eventIdOf(carId), String(reply.event_id));
     await setShouldReloadPortal(true);
   } catch (error) {
     StateStore.dispatch(noteOwnRemoval(false));
@@ -26,8 +26,8 @@ export async function removeAd(authToken: string, carId: Id) {
 }
 
 export async function sendDelistReason(authToken: string, carId: Id, reason: DelistReason) {
-  const eventId = await storage.get(EVENT_ID);
+  const eventId = await storage.get(eventIdOf(carId));
   return ApiService.sharedInstance.sendFeedbackOnAdRemoval(authToken, carId, eventId, reason);
 }
 
-export const forgetRemoval = () => void storage.remove(EVENT_ID);
+export const forgetRemoval = (carId: Id) => void storage.remove(eventIdOf(carId));

@@ -30,7 +30,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
   const [isSent, setSent] = useState(false);
 
   function onBackPress() {
-    forgetRemoval();
+    forgetRemoval(carId);
     returnToAds(screenName);
   }
   const isOver = isSent && isFocused;
@@ -43,6 +43,7 @@ export function useFeedback({ route }: ScreenProps<'feedback_remove_screen'>) {
   useEffect(() => (isOver ? back.onPress(() => leave()) : undefined), [isOver]);
 
   const { isBusy, whileBusy } = useBusy('removal feedback', {
+    carId,
     firstScreen: appScreens.base_seller,
     onDone() {
       setSent(true);

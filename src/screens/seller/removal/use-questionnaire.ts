@@ -30,10 +30,10 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
   const [price, setPrice] = useState('');
 
   const onBackPress = useCallback(() => {
-    forgetRemoval();
+    forgetRemoval(carId);
     returnToAds(screenName);
     return true;
-  }, [screenName]);
+  }, [carId, screenName]);
   useFocusEffect(useCallback(() => back.onPress(onBackPress), [onBackPress]));
 
   function selectMainOption(chosen: RemoveOption) {
@@ -49,6 +49,7 @@ export function useQuestionnaire({ navigation, route }: ScreenProps<'remove_ques
   }
 
   const { isBusy, whileBusy } = useBusy('removal reason', {
+    carId,
     firstScreen: appScreens.base_seller,
     onDone() {
       if (!option) return;
