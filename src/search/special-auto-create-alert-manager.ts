@@ -5,7 +5,7 @@ import { eventLog } from '@/helpers/event-log';
 import { storage } from '@/platform/device/storage';
 import { canBeAnAlert, type MakeModels } from './alerts/alert-criteria';
 import { hasSameCriteria, isSameSearch } from './alerts/same-search';
-import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from './alerts/saved-list';
+import { changeSavedSearches, createAlert, readSavedSearches, storeSavedSearches } from './alerts/saved-list';
 import { isUnwanted } from './alerts/unwanted-alerts';
 import { AlgoliaManager } from './algolia-manager';
 import type { SavedSearch } from './saved-search';
@@ -50,7 +50,7 @@ export class SpecialAutoCreateAlertManager {
     const search = isEmpty(recentSearch) ? this.#searchOnScreen() : recentSearch;
     if (isEmpty(search) || !canBeAnAlert(search)) return;
     // In turn, so that the next search does not take this one's place before its alert is there.
-    await inTurn(async () => {
+    await changeSavedSearches(async () => {
       if (await this.#isSettled(search)) return;
       await storage.setObject(LAST_SEARCH, search);
       if (saveImmediately) await this.#alertLastSearch(makeModelListing);
@@ -68,7 +68,7 @@ export class SpecialAutoCreateAlertManager {
   }
 
   saveImmediateAutoAlert(makeModels: MakeModels) {
-    return inTurn(() => this.#alertLastSearch(makeModels));
+    return changeSavedSearches(() => this.#alertLastSearch(makeModels));
   }
 
   /** After a failure nothing is stored, so the next tick tries again. */

@@ -5,6 +5,7 @@ import { isRefusal } from '@/helpers/request-checks';
 import { Endpoints } from '../endpoints';
 import { postWithSecret } from '../operation';
 import { fetchFirebaseToken, getBasicFirebaseTokenDictionary, getFirebaseToken } from '../push-token';
+import { RequestFailure } from '../request-failure';
 import { readStored } from '../request-values';
 import type { Id, Numeric } from '../wire';
 
@@ -126,8 +127,15 @@ export const updateAlertActiveStatus = (criteria_id: Id, active: boolean) =>
 
 export const getRemoveAlertDictionary = (criteriaId: Id) => ({ Uid: getFirebaseToken(), criteriaId });
 
+/** An alert that the backend no longer has counts as removed. */
 export async function removeAlertsForCurrentDevice(criteriaId: Id): Promise<void> {
   const body = getRemoveAlertDictionary(criteriaId);
-  const { data } = await postWithSecret<{ response?: object }>(Endpoints.REMOVE_ALERT_CURRENT_DEVICE, body);
-  if (isRefusal(data)) throw new Error('The backend did not remove the alert');
+  try {
+    const { data } = await postWithSecret(Endpoints.REMOVE_ALERT_CURRENT_DEVICE, body);
+    if (isRefusal(data)) throw new Error('The backend did not remove the alert');
+  } catch (error) {
+    // Of a device without a push token it knows none at all.
+    const isGone = body.Uid && error instanceof RequestFailure && error.response?.status === 404;
+    if (!isGone) throw error;
+  }
 }

@@ -13,24 +13,41 @@ const KEY = AppConstants.RECENT_LIST_SEARCHES_LOCAL_STORAGE_KEY;
 export const savedListListener = createHolder<(list: SavedSearch[]) => unknown>(() => {});
 
 const latestList = createLatest();
+let lastChange: Promise<unknown> = Promise.resolve();
 
-/** The result tells whether the saved searches are still what they were at this call. */
-export const watchSavedSearches = () => latestList.join();
+/** The result tells, once no change is under way, whether the saved searches are still what they were at this call. */
+export function watchSavedSearches() {
+  const isCurrent = latestList.join();
+  return () => lastChange.then(isCurrent);
+}
 
 /** The device's saved searches, manual and automatic, newest first. */
 export const readSavedSearches = () => storage.getItems<SavedSearch>(KEY);
 
-export async function storeSavedSearches(list: SavedSearch[]) {
+/** The backend may give an older alert for a new search, which then takes its place. */
+const isNewestOfAlert = ({ criteriaId }: SavedSearch, at: number, list: SavedSearch[]) =>
+  !criteriaId || list.findIndex((other) => other.criteriaId === criteriaId) === at;
+
+export async function storeSavedSearches(searches: SavedSearch[]) {
+  const list = searches.filter(isNewestOfAlert);
   latestList.begin();
   await storage.setItems(KEY, list);
   await savedListListener.current(list);
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** Changes to the alerts run one after the other, so that each decides on what the one before has left. */
-export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const done = lastChange.then(change);
+/**
+ * Changes run one after the other, so that each decides on what the one before has left. A list that was read in the
+ * middle of one holds an alert twice, or none.
+ */
+export function changeSavedSearches<Result>(change: () => Promise<Result>): Promise<Result> {
+  const done = lastChange.then(async () => {
+    const isUntouched = latestList.join();
+    try {
+      return await change();
+    } finally {
+      if (!isUntouched()) latestList.begin();
+    }
+  });
   lastChange = done.catch(() => {});
   return done;
 }

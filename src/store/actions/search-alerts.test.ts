@@ -15,7 +15,9 @@ async function launch() {
   await app.dispatch(app.actions.fetchAllMakeModel());
   const same: typeof import('@/search/alerts/same-search') = require('@/search/alerts/same-search');
   const auto: typeof import('@/search/special-auto-create-alert-manager') = require('@/search/special-auto-create-alert-manager');
+  const lists: typeof import('@/search/alerts/saved-list') = require('@/search/alerts/saved-list');
   const autoAlerts = auto.SpecialAutoCreateAlertManager.sharedInstance;
+  lists.savedListListener.fill((list) => app.dispatch(app.actions.showSavedSearches(list)));
   const makeModelListing = app.buyer().listMakeModel;
 
   return {
@@ -122,6 +124,24 @@ test('a save does not wait for a slow fetch of the alerts, whose late reply is o
   await fetched;
 
   expect(await onDevice()).toMatchObject([kia]);
+});
+
+test.each([
+  ['is replaced', 'remove-wish', (app: App) => app.save(kia)],
+  ['is added', 'add-wish-list', (app: App) => app.findsNothing({ makeModelTags: ['audi'] })],
+])('a search stands there once, though Home asks for the list while an alert %s', async (_, path, change) => {
+  const app = await launch();
+  await app.findsNothing(kia);
+  const count = (await backend.requests(path)).length;
+  await backend.fault({ path, delayMs: 300, times: 1 });
+
+  const changed = change(app);
+  await backend.arrived(path, count + 1);
+  await Promise.all([app.dispatch(app.actions.fetchAlerts()), changed]);
+
+  const makes = (searches: SavedSearch[]) => searches.flatMap(({ makeModelTags }) => makeModelTags);
+  const expected = path === 'remove-wish' ? ['kia'] : ['audi', 'kia'];
+  expect([makes(await onDevice()), makes(app.buyer().recentSearches)]).toEqual([expected, expected]);
 });
 
 describe('a save that fails halfway leaves things as they were', () => {
@@ -262,6 +282,17 @@ describe("a card of Home's strip", () => {
     expect([await app.atBackend(), await onDevice(), app.buyer().recentSearches]).toEqual([[], [], []]);
     expect(await storage.getObject(AppConstants.LAST_SEARCH_CREATED_ALERT)).toEqual({});
     expect(await storage.getObject(AppConstants.LAST_SEARCH)).toEqual(lastSearch);
+  });
+
+  test('whose alert the backend has deleted already goes too', async () => {
+    const app = await launch();
+    await app.save(kia);
+    const [saved = {}] = await onDevice();
+    await app.api.removeAlertsForCurrentDevice(saved.criteriaId ?? 0);
+
+    await app.dispatch(app.actions.deleteSavedSearch(saved));
+
+    expect(await onDevice()).toEqual([]);
   });
 
   test('that only the device knows gets its alert in place, or goes without a request', async () => {

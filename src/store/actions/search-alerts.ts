@@ -9,7 +9,12 @@ import type { Id } from '@/network/wire';
 import { storage } from '@/platform/device/storage';
 import type { MakeModels } from '@/search/alerts/alert-criteria';
 import { findAlert, isSameSearch } from '@/search/alerts/same-search';
-import { createAlert, inTurn, readSavedSearches, storeSavedSearches } from '@/search/alerts/saved-list';
+import {
+  changeSavedSearches,
+  createAlert,
+  readSavedSearches,
+  storeSavedSearches,
+} from '@/search/alerts/saved-list';
 import { rememberChoice } from '@/search/alerts/unwanted-alerts';
 import type { SavedSearch } from '@/search/saved-search';
 import { SpecialAutoCreateAlertManager } from '@/search/special-auto-create-alert-manager';
@@ -31,7 +36,7 @@ const loadMakeModels = (): AppThunk<Promise<MakeModels>> => async (dispatch, get
 
 /** Runs a change of several steps. When one fails, the backend is asked to take back those that it has done. */
 function whollyOrNot(change: (undos: Undo[]) => Promise<void>) {
-  return inTurn(async () => {
+  return changeSavedSearches(async () => {
     const undos: Undo[] = [];
     try {
       await change(undos);
@@ -78,7 +83,7 @@ async function keep(search: SavedSearch, isSent: boolean, makeModels: MakeModels
   await storeSavedSearches(replacing(list, replaced, entry));
 
   // Last, since nothing brings it back.
-  if (isSent && oldId) await api.removeAlertsForCurrentDevice(oldId);
+  if (isSent && oldId && oldId !== entry.criteriaId) await api.removeAlertsForCurrentDevice(oldId);
   return replaced;
 }
 

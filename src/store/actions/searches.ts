@@ -47,7 +47,7 @@ const withoutRepeats = (searches: SavedSearch[]) =>
     (search, at) => searches.findIndex((other) => other.criteriaId === search.criteriaId) === at,
   );
 
-/** Changes to the searches do not wait for it. Whoever has made one meanwhile has shown the newer list. */
+/** Changes to the searches do not wait for it. One that was made meanwhile has shown the newer list. */
 export const fetchAlerts =
   (fromDevice = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -56,7 +56,7 @@ export const fetchAlerts =
     const isUnchanged = watchSavedSearches();
     try {
       const saved = fromDevice ? await readSavedSearches() : await downloadSavedSearches();
-      if (!isUnchanged()) return;
+      if (!(await isUnchanged())) return;
       if (!fromDevice) await keepDownloaded(saved);
       const recentSearches = withoutRepeats(await checkIfLastSearchIsAutomaticallyCreated(saved));
       dispatch({ type, payload: { recentSearches, loadingSearches: false, showPersonalizedCard } });
