@@ -51,6 +51,23 @@ test('a carousel with room left is filled with the next of its cars, but for tho
   expect(search.mock.calls[0]?.[0]).toEqual(['3', '7', '8', '4', '5', '6']);
 });
 
+test('cars that have left the site make room for older ones, and are asked for once', async () => {
+  const app = launchStore();
+  const onSale = new Set(['16', '17']);
+  const search = jest
+    .spyOn(app.search, 'fetchCarsForObjectIds')
+    .mockImplementation(async (ids) => ids.filter((id) => onSale.has(`${id}`)).map((id) => car(Number(id))));
+  app.firebase.remoteConfig.ads_to_show_in_carousel_home = 5;
+  await app.favorites.updateFavoriteCarsIDArray(Array.from({ length: 30 }, (_, at) => `${at + 1}`));
+
+  await app.dispatch(app.actions.fetchFavouritesData());
+  await app.until(({ buyerProps }) => !buyerProps.loadingFav);
+  expect(idsOf(app.buyer().listFav)).toEqual([16, 17]);
+
+  await app.dispatch(app.actions.refreshCarousels());
+  expect(search.mock.lastCall?.[0]).toEqual(['16', '17']);
+});
+
 test('a failed refresh leaves them as they are', async () => {
   const app = launch(() => Promise.reject(new Error('offline')));
 

@@ -3,7 +3,7 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 import { type CarId, isSameCar, joinCars } from '../lists/car-id';
-import { fetchCars } from '../lists/cars-by-id';
+import { fetchCars, isUnknown } from '../lists/cars-by-id';
 import type { AppThunk } from '../state-store';
 import { fetchRecommended } from './recommendations';
 
@@ -18,7 +18,7 @@ const isSame = (one: ListingHit, other: ListingHit) => JSON.stringify(one) === J
 function idsToAdd(cars: readonly ListingHit[], ids: readonly string[], isLoading: boolean) {
   const room = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
   if (isLoading || cars.length >= room) return [];
-  return ids.filter((id) => !cars.some(({ carID }) => isSameCar(carID, id))).slice(0, room);
+  return ids.filter((id) => !isUnknown(id) && !cars.some(({ carID }) => isSameCar(carID, id))).slice(0, room);
 }
 
 /**

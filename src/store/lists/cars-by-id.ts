@@ -2,6 +2,7 @@ import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { logData } from '@/helpers/debug-helpers';
 import { AlgoliaManager } from '@/search/algolia-manager';
+import type { ListingHit } from '@/search/listing-hit';
 import {
   algoliaOperationMapper as operations,
   algoliaRequestOriginMapper as origins,
@@ -26,16 +27,27 @@ export function noteWhetherGone(carId: CarId, isGone: boolean) {
   else goneIds.delete(String(carId));
 }
 
-export function fetchCars(list: List, ids: readonly CarId[]) {
+/** The cars that the search service did not know when it was last asked. */
+const unknownIds = new Set<string>();
+
+export const isUnknown = (id: string) => unknownIds.has(id);
+
+export async function fetchCars(list: List, ids: readonly CarId[]) {
   const [origin, operation] = REQUESTS[list];
   const present = ids.map(String).filter((id) => !goneIds.has(id));
-  return AlgoliaManager.sharedInstance.fetchCarsForObjectIds(present, origin, operation);
+  const cars = await AlgoliaManager.sharedInstance.fetchCarsForObjectIds(present, origin, operation);
+  for (const id of present) unknownIds.add(id);
+  for (const { carID } of cars) unknownIds.delete(String(carID));
+  return cars;
 }
 
-/** Only as many of the cars as a carousel shows. */
-export function fetchCarouselCars(list: List, ids: readonly CarId[]) {
-  const shown = FirebaseManager.sharedInstance.remoteConfig[AppConstants.ADS_TO_SHOW_IN_CAROUSEL_HOME];
-  return fetchCars(list, ids.slice(0, shown));
+/** Only as many of the cars as a carousel shows. Those that have left the site make room for the next. */
+export async function fetchCarouselCars(list: List, ids: readonly CarId[]) {
+  const room = FirebaseManager.sharedInstance.remoteConfig[AppConstants.ADS_TO_SHOW_IN_CAROUSEL_HOME] ?? 5;
+  const cars: ListingHit[] = [];
+  for (let next = 0; next < ids.length && cars.length < room; next += room)
+    cars.push(...(await fetchCars(list, ids.slice(next, next + room))));
+  return cars.slice(0, room);
 }
 
 /** The car, when the search service knows exactly one by that id. */
