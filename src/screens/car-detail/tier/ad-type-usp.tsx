@@ -17,7 +17,7 @@ const PADDING = 2;
 /** Our faces' letters are about this wide, as a share of their size. */
 const LETTER_WIDTH = 0.6;
 
-/** Each piece of a title has a line of its own, in letters that the longest of all leaves room for. */
+/** Each piece of a title has a line of its own, in letters that the longest of all leaves room for. Too long a one wraps. */
 export function AdTypeUSP({ isLoading, data = [] }: { isLoading: boolean; data?: SellingPoint[] }) {
   const { width } = useWindowDimensions();
   const translate = useTranslate();
@@ -27,7 +27,7 @@ export function AdTypeUSP({ isLoading, data = [] }: { isLoading: boolean; data?:
   const longest = Math.max(...tiles.flatMap(({ lines }) => lines.map((line) => line.length)));
   const row = width - 2 * styleConstants.universal_padding + GAP;
   const room = row / tiles.length - GAP - 2 * PADDING;
-  const fontSize = Math.min(typography.sm, room / longest / LETTER_WIDTH);
+  const fontSize = Math.min(typography.sm, Math.max(typography.xs, room / longest / LETTER_WIDTH));
 
   return (
     <View style={styles.row}>
@@ -62,11 +62,7 @@ function Tile({ point, lines, fontSize }: TileProps) {
       <Icon avoidTransform source={{ uri: iconUrl }} size={26} tintColor={colors.primary_500} />
       <View>
         {lines.map((line) => (
-          <Text
-            key={line}
-            numberOfLines={1}
-            style={[faces.medium, styles.text, { fontSize, lineHeight: isRTL() ? 17 : 14 }]}
-          >
+          <Text key={line} style={[faces.medium, styles.text, { fontSize, lineHeight: isRTL() ? 17 : 14 }]}>
             {line}
           </Text>
         ))}
