@@ -23,3 +23,19 @@ test.each([
     expect(auth.token).toBe(token);
   },
 );
+
+test.each([
+  ['fails', () => Promise.reject(new Error('No reply')), ['deletion', 'log-out']],
+  ['succeeds', () => Promise.resolve(), ['deletion']],
+])('a log-out waits for a deletion under way, and goes out if that %s', async (_, reply, expected) => {
+  const sent: string[] = [];
+  const forget = async () => {};
+  const deletion = async () => {
+    sent.push('deletion');
+    await reply();
+  };
+  const deleted = leaveSession(deletion, forget).catch(() => {});
+  await leaveSession(async () => void sent.push('log-out'), forget);
+  await deleted;
+  expect(sent).toEqual(expected);
+});

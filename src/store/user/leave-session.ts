@@ -17,17 +17,21 @@ export async function leaveSession(
   forget: () => Promise<void>,
 ): Promise<undefined> {
   const isSameSignIn = rememberSignIn();
+  // A log-out would keep the backend from a deletion that is still on its way.
+  const earlier = leaving;
   async function leave() {
+    if (await earlier) return true;
     await end();
     if (!isSameSignIn()) return false;
     await forget();
     return true;
   }
   const outcome = leave();
-  leaving = outcome
+  const hasLeft = outcome
     .catch(() => false)
     .finally(() => {
-      leaving = undefined;
+      if (leaving === hasLeft) leaving = undefined;
     });
+  leaving = hasLeft;
   await outcome;
 }
