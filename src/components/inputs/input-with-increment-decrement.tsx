@@ -15,6 +15,8 @@ import { InputFieldWithLabel, type InputFieldWithLabelProps } from './input-fiel
 export type InputWIthIncrementDecrementProps = InputFieldWithLabelProps & {
   incrementPressed: () => void;
   decrementPressed: () => void;
+  /** Turns off the steps as well, which go on without `editable`. */
+  disabled?: boolean;
 };
 
 const { colors, tempConstant, typography } = AppTheme;
@@ -27,6 +29,7 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
   inputBackgroundColor = colors.transparent,
   errorMessage,
   errorStyle,
+  disabled = false,
   ...field
 }: InputWIthIncrementDecrementProps) {
   return (
@@ -41,10 +44,21 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
         inputStyle={[faces.medium, { textAlign: isRTL() ? 'right' : 'left' }]}
         rightIcon={
           <View style={styles.steps}>
-            <Step label="decrease_label" icon={AppIcons.IC_DECREMENT} onPress={decrementPressed} />
-            <Step label="increase_label" icon={AppIcons.IC_INCREMENT} onPress={incrementPressed} />
+            <Step
+              label="decrease_label"
+              icon={AppIcons.IC_DECREMENT}
+              disabled={disabled}
+              onPress={decrementPressed}
+            />
+            <Step
+              label="increase_label"
+              icon={AppIcons.IC_INCREMENT}
+              disabled={disabled}
+              onPress={incrementPressed}
+            />
           </View>
         }
+        editable={!disabled}
         onChangeText={(text) => onChangeText?.(digitsOf(text))}
         {...field}
       />
@@ -55,9 +69,11 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
   );
 });
 
-function Step({ label, icon, onPress }: { label: string; icon: ImageSource; onPress: () => void }) {
+type StepProps = { label: string; icon: ImageSource; disabled: boolean; onPress: () => void };
+
+function Step({ label, icon, ...press }: StepProps) {
   return (
-    <PressArea aria-label={useTranslation(label)} onPress={onPress} style={styles.step}>
+    <PressArea {...press} aria-label={useTranslation(label)} style={styles.step}>
       <Icon avoidTransform source={icon} size={24} tintColor={colors.primary} />
     </PressArea>
   );

@@ -32,10 +32,6 @@ export function PriceForm({ car }: { car: SellCarObject }) {
   const typedPriceTitle = `Enter asking price (${englishCurrency()})`;
   const width = ScreenDimensions.getScreenWidth() - 2 * (MARGIN + TRACK_INSET);
 
-  function step(by: number) {
-    if (!lead.isLoading) form.stepPrice(by);
-  }
-
   return (
     <>
       <View style={styles.slider}>
@@ -80,7 +76,7 @@ export function PriceForm({ car }: { car: SellCarObject }) {
           <InputWIthIncrementDecrement
             aria-label={typedPriceTitle}
             value={form.price}
-            editable={!lead.isLoading}
+            disabled={lead.isLoading}
             placeholder="Enter price"
             maxLength={9}
             errorMessage={form.priceError}
@@ -88,8 +84,8 @@ export function PriceForm({ car }: { car: SellCarObject }) {
             leftIcon={<Icon avoidTransform source={AppIcons.INPUT_PRICE_ICON} size={20} />}
             onChangeText={form.setPrice}
             onFocus={form.clearError}
-            incrementPressed={() => step(PRICE_STEP)}
-            decrementPressed={() => step(-PRICE_STEP)}
+            incrementPressed={() => form.stepPrice(PRICE_STEP)}
+            decrementPressed={() => form.stepPrice(-PRICE_STEP)}
           />
         </View>
       )}
