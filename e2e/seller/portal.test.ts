@@ -230,6 +230,7 @@ journey('the negotiable badge is taken off, for buyers too, and cannot be had ag
 journey('an earned badge is offered from its row', async (phone) => {
   await startInPortal(phone, ads.eligible);
   await phone.tap(/^Negotiable OFF/);
+  await phone.backend.fault({ path: RECORD, delayMs: 60_000 });
   await tapInDialog(phone, /^Activate/);
   await phone.see('Badge is active for the next 10 days.');
   await phone.role('dialog').waitFor({ state: 'hidden' });

@@ -9,7 +9,8 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { refusalOf, wasTold } from '@/network/request-failure';
 import { alert } from '@/platform/device/alert';
-import { useAppSelector } from '@/store/hooks';
+import { keepInDraft } from '@/store/actions/seller/pre-publishing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { leaveSession } from '@/store/user/leave-session';
 import { createResponseObject } from '@/store/user/login-helper';
@@ -25,6 +26,7 @@ function alertFailedLogout(error: unknown) {
 }
 
 export function useUserProfile() {
+  const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.authReducer.authUserObject);
   const [typed, edit] = useReducer(editProfile, {});
   const form = { ...setUserdata(user), ...typed };
@@ -47,6 +49,8 @@ export function useUserProfile() {
       throw refusalOf(data);
     }
     await auth.setUserInfo(createResponseObject({ ...data, token: auth.token, phone }));
+    const { name, email, alternatePhone: whatsapp } = update;
+    dispatch(keepInDraft(undefined, { name, email, whatsapp }));
     edit({ type: 'saved', sent: form });
     return saving.isInFront() ? undefined : translate('contact_info_success');
   }
