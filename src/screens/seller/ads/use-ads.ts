@@ -55,11 +55,13 @@ export function useAds() {
     setLoading(false);
   }, [latest]);
 
-  useReloadAfterChange(fetchData);
-  // The seller may have signed out in another tab.
-  useFocusEffect(
-    useCallback(() => void (hasSellerSession() ? fetchData() : leaveSellerScreens()), [fetchData]),
+  // The seller may have logged out, here or in another tab.
+  const refresh = useCallback(
+    () => void (hasSellerSession() ? fetchData() : leaveSellerScreens()),
+    [fetchData],
   );
+  useReloadAfterChange(refresh);
+  useFocusEffect(refresh);
 
   return { ads, isLoading, fetchData };
 }
