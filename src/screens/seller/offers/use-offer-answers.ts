@@ -8,10 +8,10 @@ import { earnsNegotiableOffer } from '@/helpers/market/seller-badges';
 import { isRefusal } from '@/helpers/request-checks';
 import { ApiService } from '@/network/api-service';
 import type { OfferAnswer } from '@/network/operations/seller-pricing';
-import { Refusal, reasonIn } from '@/network/request-failure';
+import { Refusal, refusalOf } from '@/network/request-failure';
 import type { Id } from '@/network/wire';
 import { connectivity } from '@/platform/device/connectivity';
-import { fetchAdOffers, hasOfferChanged, refreshAdOffers } from '@/store/actions/seller/ad-offers';
+import { fetchAdOffers, hasOfferChanged } from '@/store/actions/seller/ad-offers';
 import { saveLastPrice } from '@/store/seller-actions/prices';
 import { shownAdOf } from '@/store/shown-ad';
 import { StateStore } from '@/store/state-store';
@@ -110,10 +110,8 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       const saving = saveLastPrice(authToken, ad.carId, price, `${status}_${offerId}`);
       const outcome = await saving.finally(closeConfirmation);
       if (outcome.isSaved) return;
-      // Most likely the buyer was quicker, or the price was cut elsewhere: show how things stand now.
+      // Most likely the buyer was quicker.
       if (!outcome.isAboutPrice) await delay(RELOAD_MS);
-      reloadAd();
-      void reloadOffers();
       throw new Refusal(outcome.reason);
     }
     answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(price)));
@@ -123,18 +121,14 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
     // A new one may be on its way.
     const lastPrice = () => lastPriceOf(shownAdOf(ad.carId) ?? ad);
 
-    /** The offers on show may be older than the buyer's last move. */
-    function refuse(reason: string): never {
-      void StateStore.dispatch(refreshAdOffers());
-      throw new Refusal(reason);
-    }
     async function send() {
       const api = ApiService.sharedInstance;
       const reply = await api.changeOfferStatus(offerId, status, authToken, ad.carId ?? '', lastPrice());
-      if (isRefusal(reply)) refuse(reasonIn(reply) || translate('generic_error_message1'));
+      if (isRefusal(reply)) throw refusalOf(reply, 'generic_error_message1');
     }
     async function dismiss() {
-      if (await StateStore.dispatch(hasOfferChanged(offerId))) refuse(translate('buyer_changed_offer'));
+      if (await StateStore.dispatch(hasOfferChanged(offerId)))
+        throw new Refusal(translate('buyer_changed_offer'));
       await send();
     }
     if (status === 'rejected') {
