@@ -1,11 +1,9 @@
 import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
-import { appScreens } from '@/constants/app-screens';
 import { logData } from '@/helpers/debug-helpers';
 import { elapsedSince } from '@/helpers/elapsed';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
-import { NavigationService } from '@/navigation/navigation-service';
 import { ApiService } from '@/network/api-service';
 import { loadAtReturn } from '@/platform/device/next-return';
 import { storage } from '@/platform/device/storage';
@@ -17,6 +15,7 @@ import { createRecommendedAdsObj, createRecommendedList, type SimilarEntry } fro
 import { createStoredList } from '../lists/stored-list';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
+import { isHomeInFront } from './home-at-rest';
 
 type SimilarCar = { id: CarId; use_for_recommendation?: number | string };
 
@@ -87,10 +86,7 @@ function showCars(found: ListingHit[]) {
   });
 }
 
-/**
- * Ends once the search has been started; its answer is dispatched when it comes. A failure leaves the cars there.
- * Home does not change under the finger: what a car's page has begun waits until the buyer goes on from there.
- */
+/** Ends once the search has been started; its answer is dispatched when it comes. A failure leaves the cars there. */
 export const fetchRecommended =
   (isFromPage = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -100,8 +96,8 @@ export const fetchRecommended =
 
     function mustWait() {
       const { loadingRecommended, listRecommended } = getState().buyerProps;
-      const isAwaited = loadingRecommended && listRecommended.length === 0;
-      return isFromPage && !isAwaited && NavigationService.isOnTop(appScreens.home_screen);
+      const isStripGrey = loadingRecommended && listRecommended.length === 0;
+      return isFromPage && !isStripGrey && isHomeInFront();
     }
     function end(result: ReturnType<typeof show>) {
       if (!isCurrent()) return;

@@ -8,6 +8,7 @@ import { fetchCarouselCars, findCar } from '../lists/cars-by-id';
 import { createStoredIds } from '../lists/stored-list';
 import type { BuyerState } from '../slices/buyer';
 import type { AppThunk } from '../state-store';
+import { showOutsideHome } from './home-at-rest';
 
 const recentIds = createStoredIds(AppConstants.RECENT_CARS_STORAGE_KEY);
 const seenIds = createStoredIds(AppConstants.SEEN_CARS_ID_LIST);
@@ -24,8 +25,13 @@ export const addToRecentCars =
     const add = (item?: ListingHit) => {
       if (item) dispatch({ type: ActionTypes.ADD_TO_RECENT, payload: { item, listIdsRecent, limit } });
     };
-    if (shouldFetch) void findCar('recent', carId).then(add);
-    else add(car);
+    if (!shouldFetch) return add(car);
+    void findCar('recent', carId).then((found) =>
+      showOutsideHome(
+        () => add(found),
+        () => dispatch(fetchRecentCars()),
+      ),
+    );
   };
 
 const showRecent = (changes: Partial<BuyerState>) => ({

@@ -22,6 +22,7 @@ import {
   saveSimilarDataForRecommended,
   setLoadingRecommended,
 } from '@/store/action-creators';
+import { showOutsideHome } from '@/store/actions/home-at-rest';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvents, logRecordShown } from '../events';
 import { beginLoad, beginRefresh, type CarLoad, type Visit } from './car-load';
@@ -67,7 +68,7 @@ export function useCarLoad(firstVisit: Visit) {
     }
     if (!record || record === GONE) {
       apply({ status: record ? 'gone' : 'failed', carFeatureHighlightsData: { loading: false } });
-      if (record) dispatch(reloadBuyersLists());
+      if (record) showOutsideHome(() => dispatch(reloadBuyersLists()));
       return endLoadingRecommended();
     }
 
