@@ -141,14 +141,20 @@ journey('own cards and attributes stay with their car when two pages are open', 
   ]);
 });
 
-journey('a car that is left before its record has come counts as viewed all the same', async (phone) => {
+journey('a car that is left before its record has come counts at the next return to Home', async (phone) => {
+  const strip = phone.text('Recommended for you');
   await phone.start();
   await phone.backend.fault({ path: 'detailapi/view', delayMs: 1500, times: 1 });
   await openCar(phone, `carID=${demoCars.uae.inspected}`);
   await phone.backend.arrived('detailapi/view');
   await phone.tap('Go back');
+  await phone.backend.received('detailapi/similar');
+  await phone.page.waitForLoadState('networkidle');
+  assert.equal(await strip.count(), 0);
 
-  await phone.see('Recommended for you');
+  await phone.tap('Sell', 'tab');
+  await phone.tap('Home', 'tab');
+  await strip.first().waitFor();
   assert.equal((await phone.backend.requests('page-view')).length, 1);
   assert.deepEqual(await phone.backend.requests('detailapi/features'), []);
 });
