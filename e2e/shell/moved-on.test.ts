@@ -48,6 +48,23 @@ journey("a notification's cars open over no other tab", async (phone) => {
   await stays(phone, 'HomeScreen');
 });
 
+journey("an appointment's car opens over no notification that was followed since", async (phone) => {
+  await phone.start({ stored: await asBuyer(phone) });
+  await phone.tap(/^\w{3} \d+, 4:30 pm /);
+  await phone.backend.settled();
+  await phone.backend.fault({ path: SEARCH, delayMs, times: 1 });
+  const asked = (await phone.backend.requests(SEARCH)).length;
+  await phone
+    .role('button', /./)
+    .filter({ has: phone.page.locator('img[src*="/cars/"]') })
+    .tap();
+  await phone.backend.arrived(SEARCH, asked + 1);
+  const message = { screenName: 'Detail', car: demoCars.uae.dealer };
+  await phone.page.evaluate(`void standIns.push.tap(${JSON.stringify(message)})`);
+  await stays(phone, 'CarDetail');
+  await isOnTop(phone, { name: 'CarDetail', params: { data: { carID: demoCars.uae.dealer } } });
+});
+
 journey("an accepted car's fees open over no other tab", async (phone) => {
   await phone.start({ stored: await asBuyer(phone) });
   await describeCamry(phone);
