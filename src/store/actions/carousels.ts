@@ -1,9 +1,8 @@
-import { FirebaseManager } from '@/config/firebase-manager';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 import { type CarId, isSameCar, joinCars } from '../lists/car-id';
-import { fetchCars, isUnknown } from '../lists/cars-by-id';
+import { carouselRoom, fetchCars, isUnknown } from '../lists/cars-by-id';
 import type { AppThunk } from '../state-store';
 import { fetchRecommended } from './recommendations';
 
@@ -16,7 +15,7 @@ const isSame = (one: ListingHit, other: ListingHit) => JSON.stringify(one) === J
 
 /** The next cars for a carousel with room left: their search may have failed, or those before them have gone. */
 function idsToAdd(cars: readonly ListingHit[], ids: readonly string[], isLoading: boolean) {
-  const room = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
+  const room = carouselRoom();
   if (isLoading || cars.length >= room) return [];
   return ids.filter((id) => !isUnknown(id) && !cars.some(({ carID }) => isSameCar(carID, id))).slice(0, room);
 }

@@ -41,9 +41,13 @@ export async function fetchCars(list: List, ids: readonly CarId[]) {
   return cars;
 }
 
+/** How many cars a carousel shows. */
+export const carouselRoom = () =>
+  FirebaseManager.sharedInstance.remoteConfig[AppConstants.ADS_TO_SHOW_IN_CAROUSEL_HOME] ?? 5;
+
 /** Only as many of the cars as a carousel shows. Those that have left the site make room for the next. */
 export async function fetchCarouselCars(list: List, ids: readonly CarId[]) {
-  const room = FirebaseManager.sharedInstance.remoteConfig[AppConstants.ADS_TO_SHOW_IN_CAROUSEL_HOME] ?? 5;
+  const room = carouselRoom();
   const cars: ListingHit[] = [];
   for (let next = 0; next < ids.length && cars.length < room; next += room)
     cars.push(...(await fetchCars(list, ids.slice(next, next + room))));

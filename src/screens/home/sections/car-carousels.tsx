@@ -3,9 +3,9 @@ import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { AnalyticsEventNames as Events } from '@/analytics/analytics-event-names';
-import { FirebaseManager } from '@/config/firebase-manager';
 import { AppConstants } from '@/constants/app-constants';
 import { useAppSelector } from '@/store/hooks';
+import { carouselRoom } from '@/store/lists/cars-by-id';
 import { AdsHorizontalList } from '@/widgets/car-carousel/ads-horizontal-list';
 
 /** Each with the fields of the store that it shows. */
@@ -60,7 +60,7 @@ function CarCarousel({ fields, ...texts }: (typeof CAROUSELS)[number]) {
     }),
     (shown, next) => !isFocused || (next.loading && shown.cars.length > 0) || shallowEqual(shown, next),
   );
-  const maxToShow = FirebaseManager.sharedInstance.remoteConfig.ads_to_show_in_carousel_home ?? 5;
+  const maxToShow = carouselRoom();
   const data = useMemo(() => cars.slice(0, maxToShow), [cars, maxToShow]);
 
   if (!loading && data.length === 0) return null;
