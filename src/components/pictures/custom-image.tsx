@@ -3,7 +3,7 @@ import { memo, useReducer } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isRTL } from '@/config/language';
 import { isIOS } from '@/helpers/system';
-import { loadAtReturn } from '@/platform/device/next-return';
+import { atNextReturn } from '@/platform/device/next-return';
 import { askForPicture } from './ask-for-picture';
 
 export type ImageSource = ImageProps['source'];
@@ -26,7 +26,7 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
 async function retryUnlessGone(source: ImageSource, tryAgain: () => void) {
   const { uri } = Object(source);
   if (uri && (await askForPicture(uri))?.status === 404) return;
-  loadAtReturn(tryAgain);
+  atNextReturn(tryAgain);
 }
 
 /**

@@ -2,7 +2,7 @@ import { connectivity } from './connectivity';
 
 type Load = () => unknown;
 
-const missing = new Set<Load>();
+const due = new Set<Load>();
 const emptyOnce = new WeakSet<Load>();
 
 /** For a reply that should hold something. It may have been a slip, so it is asked for once more. */
@@ -16,9 +16,9 @@ function isAnswered(failure: unknown) {
   return [401, 404].includes((response ?? error?.response)?.status);
 }
 
-/** Loads when the user next comes to a screen or to the app, and has a connection. */
-export function loadAtReturn(load: Load) {
-  missing.add(load);
+/** Runs once the user comes to a screen or to the app again, and has a connection. */
+export function atNextReturn(run: Load) {
+  due.add(run);
 }
 
 /**
@@ -31,15 +31,15 @@ export async function loadUntilThere(load: Load): Promise<unknown> {
   } catch (failure) {
     const isLast = failure instanceof EmptyReply ? emptyOnce.has(load) : isAnswered(failure);
     if (failure instanceof EmptyReply) emptyOnce.add(load);
-    if (!isLast) loadAtReturn(load);
+    if (!isLast) atNextReturn(load);
     return failure;
   }
 }
 
 /** Nobody has asked for this, so without a connection it must not bring the alert about it. */
 export async function noteReturn() {
-  if (missing.size === 0 || !(await connectivity.isConnected())) return;
-  const due = [...missing];
-  missing.clear();
-  for (const load of due) void loadUntilThere(load);
+  if (due.size === 0 || !(await connectivity.isConnected())) return;
+  const loads = [...due];
+  due.clear();
+  for (const load of loads) void loadUntilThere(load);
 }

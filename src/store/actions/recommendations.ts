@@ -5,7 +5,7 @@ import { elapsedSince } from '@/helpers/elapsed';
 import { createLatest } from '@/helpers/latest';
 import { toBoolien } from '@/helpers/numbers';
 import { ApiService } from '@/network/api-service';
-import { loadAtReturn } from '@/platform/device/next-return';
+import { atNextReturn } from '@/platform/device/next-return';
 import { storage } from '@/platform/device/storage';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
@@ -103,7 +103,7 @@ export const fetchRecommended =
       if (!isCurrent()) return;
       if (!mustWait()) return dispatch(result);
       dispatch(setLoadingRecommended(false));
-      loadAtReturn(() => isCurrent() && dispatch(result));
+      atNextReturn(() => isCurrent() && dispatch(result));
     }
 
     dispatch(setLoadingRecommended(ids.length > 0 && !mustWait()));
