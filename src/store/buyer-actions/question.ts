@@ -12,7 +12,7 @@ import type { QuestionData } from '@/search/car/buyer-action-params';
 import type { KnownCar } from '@/search/car/known-car';
 import type { TestDriveData } from '@/search/car/test-drive-data';
 import { StateStore } from '../state-store';
-import { forSamePerson } from '../user/same-person';
+import { forSameSession } from '../user/same-person';
 import { keepCarInSight } from './interest';
 
 /** A buyer's question about a car: one of their own, or one that the assistant could not answer. */
@@ -22,7 +22,7 @@ type Origin = (typeof AppConstants)['ASK_QUESTION_FLOW' | 'CAR_GPT_INQUIRY_FLOW'
 type Contact = Pick<EnquiryInfo, 'name' | 'email' | 'phone'>;
 
 async function send(origin: Origin, params: Question, enquiry: EnquiryInfo) {
-  const response = await forSamePerson(ApiService.sharedInstance.bookTestDrive(enquiry));
+  const response = await forSameSession(ApiService.sharedInstance.bookTestDrive(enquiry));
   AnalyticEventsManager.sharedInstance.fireEvents({ origin, params, response });
   return response;
 }

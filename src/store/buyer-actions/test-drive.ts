@@ -4,7 +4,7 @@ import { ApiService } from '@/network/api-service';
 import type { EnquiryInfo } from '@/network/operations/buyer-actions';
 import type { SimilarCarEntry } from '@/network/operations/car-extras';
 import type { TestDriveParams } from '@/search/car/buyer-action-params';
-import { forSamePerson } from '../user/same-person';
+import { forSameSession } from '../user/same-person';
 
 /** A test drive as the events describe it, and as a signed-out buyer's goes through the sign-in. */
 export type TestDriveEnquiry = Omit<EnquiryInfo, 'data' | 'similarCars'> &
@@ -16,7 +16,7 @@ export type TestDriveEnquiry = Omit<EnquiryInfo, 'data' | 'similarCars'> &
 
 /** A signed-in buyer sends a shorter record than the one that describes the request. */
 export async function sendTestDrive(params: TestDriveEnquiry, enquiry: EnquiryInfo = params) {
-  const response = await forSamePerson(ApiService.sharedInstance.bookTestDrive(enquiry));
+  const response = await forSameSession(ApiService.sharedInstance.bookTestDrive(enquiry));
   AnalyticEventsManager.sharedInstance.fireEvents({ origin: AppConstants.TEST_DRIVE_FLOW, params, response });
   return response;
 }

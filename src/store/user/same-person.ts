@@ -29,7 +29,7 @@ export function rememberSignIn() {
 }
 
 /** Fails when the session has ended by then: what follows from the result would be left to the next user. */
-export async function forSamePerson<Result>(work: Promise<Result>): Promise<Result> {
+export async function forSameSession<Result>(work: Promise<Result>): Promise<Result> {
   const goesOn = rememberSession();
   const result = await work;
   if (goesOn()) return result;

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
 import { leaveSession } from '@/store/user/leave-session';
 import { createResponseObject } from '@/store/user/login-helper';
-import { forSamePerson } from '@/store/user/same-person';
+import { forSameSession } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { endSession, forgetSession } from './log-out';
 import { checkButtonState, editProfile, setUserdata } from './rules';
@@ -43,7 +43,7 @@ export function useUserProfile() {
       name: form.name.trim(),
       alternatePhone: form.toggleWhatsappOption ? phone : form.whatsappNumber,
     };
-    const { status, data } = await forSamePerson(ApiService.sharedInstance.udpateUserProfile(update));
+    const { status, data } = await forSameSession(ApiService.sharedInstance.udpateUserProfile(update));
     // Storing a reply without a user would sign them out.
     if (status !== 200 || !data?.userID) {
       throw refusalOf(data);

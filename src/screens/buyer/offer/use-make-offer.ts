@@ -18,7 +18,7 @@ import { noteInterest } from '@/store/buyer-actions/interest';
 import { isOfferTaken, keepOffer, type OfferRecord } from '@/store/buyer-actions/offer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { forSamePerson } from '@/store/user/same-person';
+import { forSameSession } from '@/store/user/same-person';
 import { changeOf } from '@/widgets/change/changes';
 import { useChange } from '@/widgets/change/use-change';
 import { logScreenOpened } from '../parts/log-screen-opened';
@@ -93,7 +93,7 @@ export function useMakeOffer(params: MakeOfferParams) {
   async function sendAsUser(offer: OfferRecord) {
     const { name, phone } = AuthenticationManager.sharedInstance.user;
     const request = { price, id: offer.id, name, phone, payment: offer.payment };
-    const response = (await forSamePerson(ApiService.sharedInstance.makeOfferRequest(request))) ?? {};
+    const response = (await forSameSession(ApiService.sharedInstance.makeOfferRequest(request))) ?? {};
     const origin = AppConstants.MAKE_OFFER_FLOW;
     AnalyticEventsManager.sharedInstance.fireEvents({ origin, params: offer, response });
     if (!isOfferTaken(response)) throw new Refusal(response.message || translate('generic_error_message'));

@@ -10,12 +10,12 @@ import { connectivity } from '@/platform/device/connectivity';
 import { forgetSearchReplies } from '@/store/actions/seller/published-car';
 import { leaveSellerScreens } from '@/store/actions/seller/session';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { forSamePerson } from '@/store/user/same-person';
+import { forSameSession } from '@/store/user/same-person';
 import { useReloadAfterChange } from '@/widgets/change/use-change';
 import { hasSellerSession } from '../entry/ways-in';
 
 async function requestAds() {
-  const { status, ads = [] } = await forSamePerson(ApiService.sharedInstance.fetchMyAdsData(''));
+  const { status, ads = [] } = await forSameSession(ApiService.sharedInstance.fetchMyAdsData(''));
   if (status !== '200') return [];
   addCarListToLocalStorage(ads);
   // The seller may be back from the web site, where ads are changed and published too.

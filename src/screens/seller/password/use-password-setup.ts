@@ -11,7 +11,7 @@ import { NONE, storage } from '@/platform/device/storage';
 import { updatePrePublishingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AuthenticationManager } from '@/store/user/authentication-manager';
-import { forSamePerson } from '@/store/user/same-person';
+import { forSameSession } from '@/store/user/same-person';
 import { useChange } from '@/widgets/change/use-change';
 import { type PasswordValues, passwordSchema, throwRefusal } from './rules';
 
@@ -49,7 +49,7 @@ export function usePasswordSetup({ route }: ScreenProps<'password_setup'>) {
 
   async function onPostPublishChangePassword({ newPassword, confirmPassword, oldPassword }: PasswordValues) {
     const api = ApiService.sharedInstance;
-    const reply = await forSamePerson(
+    const reply = await forSameSession(
       api.savePasswordChanges(newPassword, confirmPassword, token.current, oldPassword),
     );
     throwRefusal(reply);
