@@ -335,6 +335,19 @@ journey('a removal that ends under a section asks for the reason on the way back
   await phone.see('Why are you removing your ad?');
 });
 
+journey('a removed ad that is open in two tabs is asked about once', async (phone) => {
+  await startAsSeller(phone);
+  await phone.openRoute('BaseSeller', { carId: ads.bargaining });
+  await phone.see('Get badges');
+  await phone.openRoute('SellerPortalBottom', { carId: String(ads.bargaining) });
+  await removeAd(phone);
+  await phone.see('Why are you removing your ad?');
+  await phone.page.goBack();
+  await seeAdsWithoutPrado(phone);
+  await phone.tap('Home', 'tab');
+  await isOnTop(phone, { name: 'HomeScreen' });
+});
+
 journey('a removal leads on, although the portal learns of it before it has the reply', async (phone) => {
   await startInPortal(phone, ads.bargaining);
   await phone.see('Get badges');

@@ -25,11 +25,16 @@ const { tempConstant, typography } = AppTheme;
 export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
   const translate = useTranslate();
   const { ad, authToken } = usePublishedAd();
-  const [isRemoved, setRemoved] = useState(false);
+  const [stage, setStage] = useState<'asking' | 'begun' | 'removed'>('asking');
+  const isRemoved = stage === 'removed';
   const isFocused = useIsFocused();
-  const { isBusy, whileBusy } = useBusy('removal', {
-    staysOpen: true,
-    onEnd: (outcome) => setRemoved(outcome === 'done'),
+  const { isBusy, isInFront, whileBusy } = useBusy('removal', {
+    // Another tab's portal of the car closes, or it would ask for the reason again.
+    staysOpen: stage !== 'asking',
+    onEnd(outcome) {
+      const leadsOn = outcome === 'done' && (stage === 'begun' || isInFront());
+      setStage(leadsOn ? 'removed' : 'asking');
+    },
     // What follows says enough.
     onDone() {},
   });
@@ -47,6 +52,7 @@ export function RemoveAdSheet({ ref, open, onRemoved }: Props) {
 
   function onYesPressed() {
     hasGone.current = false;
+    setStage('begun');
     whileBusy(async () => {
       await removeAd(authToken, ad.carId ?? '');
       return translate('ad_removed');
