@@ -14,15 +14,20 @@ export function useDraft() {
   const { prePublishingCarData: ad, carId } = useAppSelector((state) => state.prePublishing);
   const authToken = useAppSelector((state) => state.authReducer.authUserObject.token);
 
+  /** Without a spinner. */
+  const reload = () => void dispatch(updatePrePublishingData(authToken, carId));
+
   return {
     ad,
     carId,
     authToken,
     /** The record as it is by now, for a request that has waited for its turn. */
     current: () => dispatch(currentDraft(authToken, carId)),
-    /** What a change has saved. */
-    keep: (saved: Parameters<typeof keepInDraft>[1]) => dispatch(keepInDraft(carId, saved)),
-    /** After a change, without a spinner. */
-    reload: () => dispatch(updatePrePublishingData(authToken, carId)),
+    reload,
+    /** For what a change has saved. */
+    keep(saved: Parameters<typeof keepInDraft>[1]) {
+      dispatch(keepInDraft(carId, saved));
+      reload();
+    },
   };
 }

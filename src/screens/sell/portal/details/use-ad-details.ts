@@ -23,7 +23,7 @@ const TOAST_MS = 3000;
 const FAILURE = 'generic_error_message1';
 
 /** The three things that the seller may still change, each saved by itself with the same request. */
-export function useAdDetails({ ad, carId, authToken, current, keep, reload }: Draft) {
+export function useAdDetails({ ad, carId, authToken, current, keep }: Draft) {
   const details = ad.adDetailsData ?? {};
   const savedPrice = details.advertisingPrice?.text ?? '';
   const isInspectionDone = Boolean(ad.inspectionCompleted);
@@ -75,7 +75,6 @@ export function useAdDetails({ ad, carId, authToken, current, keep, reload }: Dr
       },
       reviewAndPublishSection: { pricing: { advertisingPrice: price } },
     });
-    void reload();
   }
 
   async function choose<Name extends keyof Choices>(name: Name, value: Choices[Name], toast: string) {

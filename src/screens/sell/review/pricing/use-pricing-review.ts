@@ -37,10 +37,7 @@ function useSaving(
 }
 
 /** Here the price can only be lowered. */
-export function useAdvertisingPriceForm(
-  { ad, carId, authToken, current, keep, reload }: Draft,
-  guard: Guard,
-) {
+export function useAdvertisingPriceForm({ ad, carId, authToken, current, keep }: Draft, guard: Guard) {
   const savedPrice = String(ad.reviewAndPublishSection?.pricing?.advertisingPrice ?? '');
   const minimumPrice = priceFloorOf(pricingOf(ad, savedPrice));
   const edited = useEditedPrice({ savedPrice, minimumPrice, market: ad.pricing });
@@ -57,7 +54,6 @@ export function useAdvertisingPriceForm(
       adDetailsData: { advertisingPrice: { text: price } },
       reviewAndPublishSection: { pricing: { advertisingPrice: price } },
     });
-    void reload();
   }
   const { isSaving, save } = useSaving(
     advertisingPriceOf(carId),
@@ -77,7 +73,7 @@ export function useAdvertisingPriceForm(
   };
 }
 
-export function useLastPriceForm({ ad, carId, authToken, keep, reload }: Draft, guard: Guard) {
+export function useLastPriceForm({ ad, carId, authToken, keep }: Draft, guard: Guard) {
   const { advertisingPrice, lastPrice: savedLastPrice = '' } = ad.reviewAndPublishSection?.pricing ?? {};
   const savedPrice = String(savedLastPrice);
   // The saved one may change with the advertising price. One that was chosen stays, as long as it is not above that.
@@ -95,7 +91,6 @@ export function useLastPriceForm({ ad, carId, authToken, keep, reload }: Draft, 
       throw new Refusal(translate('generic_error_message1'));
     }
     keep({ reviewAndPublishSection: { pricing: { lastPrice } } });
-    void reload();
     choose(undefined);
   }
   const { isSaving, save } = useSaving(
