@@ -30,8 +30,10 @@ test("Home's removed cars leave, a sold one keeps its mark except among the reco
   expect(app.buyer().listRecent[0]).toBe(untouched);
 });
 
-test('a carousel with room left is filled with the next of its cars, but for those that left it meanwhile', async () => {
+test('a carousel with room left is filled with the next of its cars, but for those that have gone or left it', async () => {
   const app = launchStore();
+  const lists: typeof import('../lists/cars-by-id') = require('../lists/cars-by-id');
+  lists.noteWhetherGone(4, true);
   const search = jest.spyOn(app.search, 'fetchCarsForObjectIds').mockImplementation(async (ids) => {
     app.dispatch({ type: ActionTypes.REMOVE_FROM_FAVORITES, payload: { carID: 7, listIdsFav: ['8'] } });
     return ids.map((id) => car(Number(id)));
@@ -47,8 +49,8 @@ test('a carousel with room left is filled with the next of its cars, but for tho
   await app.dispatch(app.actions.refreshCarousels());
 
   expect(idsOf(app.buyer().listFav)).toEqual([8]);
-  expect(idsOf(app.buyer().listRecent)).toEqual([3, 4, 5, 6, 7, 8]);
-  expect(search.mock.calls[0]?.[0]).toEqual(['3', '7', '8', '4', '5', '6']);
+  expect(idsOf(app.buyer().listRecent)).toEqual([3, 5, 6, 7, 8, 9]);
+  expect(search.mock.calls[0]?.[0]).toEqual(['3', '7', '8', '5', '6', '9']);
 });
 
 test('cars that have left the site make room for older ones, and are asked for once', async () => {

@@ -30,7 +30,7 @@ export function noteWhetherGone(carId: CarId, isGone: boolean) {
 /** The cars that the search service did not know when it was last asked. */
 const unknownIds = new Set<string>();
 
-export const isUnknown = (id: string) => unknownIds.has(id);
+export const isMissing = (id: string) => goneIds.has(id) || unknownIds.has(id);
 
 export async function fetchCars(list: List, ids: readonly CarId[]) {
   const [origin, operation] = REQUESTS[list];
