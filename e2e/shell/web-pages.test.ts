@@ -61,7 +61,7 @@ for (const [edition, language, words] of [
 }
 
 journey(
-  "a sign-in on the Sell tab's page outlasts a reply that fails, and leads back to the ads",
+  "a sign-in on the Sell tab's page outlasts replies that fail, and leads back to the ads",
   async (phone) => {
     const { seller } = demoAccounts.uae;
     await phone.start();
@@ -73,9 +73,12 @@ journey(
     await press(phone, 'Confirm');
     await seePage(phone, 'Welcome, Omar');
 
-    await phone.backend.fault({ path: 'get-user-detail', status: 500, times: 1 });
+    // Each failure is followed by the question whether the session is over.
+    await phone.backend.fault({ path: 'get-user-detail', status: 500, times: 4 });
     await phone.tap('Home', 'tab');
-    await phone.backend.received('get-user-detail');
+    await phone.backend.received('get-user-detail', 2);
+    await phone.tap('Buy', 'tab');
+    await phone.backend.received('get-user-detail', 4);
     await phone.tap('Sell', 'tab');
     await phone.see('Live ads');
     assert.equal(await phone.stored('userId'), seller.id);

@@ -65,7 +65,7 @@ async function askForSession(authToken: string) {
 }
 
 /** A check that brings no verdict is no refusal. */
-function isTokenRefused(token: string) {
+export function isTokenRefused(token: string) {
   const inTime = delay(CHECK_MS).then(() => false);
   const check =
     checks.get(token) ?? Promise.race([askForSession(token), inTime]).finally(() => checks.delete(token));

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { logData } from '@/helpers/debug-helpers';
 import { ApiService } from '@/network/api-service';
+import { isTokenRefused } from '@/network/session-refusal';
 import { EmptyReply, loadUntilThere } from '@/platform/device/next-return';
 import { NONE } from '@/platform/device/storage';
 import { getFavoriteCars } from '@/store/action-creators';
@@ -14,8 +15,11 @@ const auth = () => AuthenticationManager.sharedInstance;
 /** Who has signed in or out since `tokenBefore` has the last word. */
 export async function signInFromPage(token: string, tokenBefore = auth().token) {
   if (auth().token !== tokenBefore) return;
-  // A token that is no longer good fails like a lost reply.
-  const session = await ApiService.sharedInstance.getUserSessionData(token, true).catch(() => ({}));
+  const session = await ApiService.sharedInstance.getUserSessionData(token, true).catch(async (failure) => {
+    // A token that is no longer good fails like a lost reply.
+    if (await isTokenRefused(token)) return {};
+    throw failure;
+  });
   const user = createResponseObject(session);
   if (!user.token) throw new EmptyReply();
   if (auth().token !== tokenBefore) return;
