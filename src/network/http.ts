@@ -23,7 +23,8 @@ export function appendParamsInUrl(url: string, params: QueryParams = {}): string
 const isWebPage = ({ data }: ApiResponse) => typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
 
 /**
- * Sends once. Anything but a 2xx reply fails with a `RequestFailure`, and so does a web page in answer to a change.
+ * Sends once. Anything but a 2xx reply fails with a `RequestFailure`. So does a web page in answer to a change, like a
+ * reply that is lost: the backend itself has said nothing.
  */
 export async function send(request: HttpRequest): Promise<ApiResponse> {
   const response = await exchange(request);
@@ -31,7 +32,7 @@ export async function send(request: HttpRequest): Promise<ApiResponse> {
     throw new RequestFailure(`The server answered with status ${response.status}`, { response });
   }
   if (request.method !== 'GET' && isWebPage(response)) {
-    throw new RequestFailure('The server answered with a web page', { response });
+    throw new RequestFailure('The server answered with a web page');
   }
   return response;
 }

@@ -236,13 +236,14 @@ test.each(['add-favs', '/subscribe-to-cars'])(
 const [emptied = 0, ...others] = buyer.favourites;
 
 test.each([
-  ['misses are told again after a restart', 500, [10_020, ...others]],
-  ['refuses are given up', 400, buyer.favourites],
-])('hearts that the backend %s', async (_, status, favourites) => {
+  ['misses are told again after a restart', { status: 500 }, [10_020, ...others]],
+  ['misses under maintenance are told again too', { body: '<!doctype html>' }, [10_020, ...others]],
+  ['refuses are given up', { status: 400 }, buyer.favourites],
+])('hearts that the backend %s', async (_, fault, favourites) => {
   const app = await launch();
   await app.signIn(backend.origin, buyer);
   await app.dispatch(app.actions.getFavoriteCars());
-  await backend.fault({ status });
+  await backend.fault(fault);
   void app.favorites.addCarToFavorites(10_020, social, listing(10_020));
   void app.favorites.removeCarFromFavorites(emptied);
   await Promise.all([backend.received('remove-car-from-favs'), backend.received('unsubscribe-from-cars')]);
