@@ -204,6 +204,14 @@ journey('an open portal closes once its ad has been removed elsewhere, and says 
   await isTold(phone, 'This is not one of your cars.');
   await phone.see(GONE);
   await isOnTop(phone, { name: 'SellerAdsList' });
+
+  await phone.tap(/Honda Accord/);
+  await phone.tap(/^Set car price/);
+  await phone.role('slider', 'Advertising Price').press('ArrowDown');
+  await removeAd(phone, ads.sellerManaged);
+  await phone.tap('Update Advertising Price');
+  await phone.see(GONE);
+  await isOnTop(phone, { name: 'SellerAdsList' });
 });
 
 journey('the negotiable badge is taken off, for buyers too, and cannot be had again', async (phone) => {

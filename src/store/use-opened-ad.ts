@@ -7,7 +7,8 @@ import { usePublishedAd } from './use-published-ad';
 
 /**
  * The car that a screen was opened for, published or under creation. A portal in another tab may put its own car
- * into the store: the screen then closes when it is returned to, and the portal below loads this one again.
+ * into the store: the screen then closes when it is returned to, and the portal below loads this one again. It also
+ * closes once the published ad has gone, which the portal tells.
  */
 export function useOpenedAd(isDraft = false) {
   const navigation = useNavigation();
@@ -19,12 +20,13 @@ export function useOpenedAd(isDraft = false) {
 
   // While one loads, it may be this one.
   const isOtherDraft = isDraft && !draft.isLoading && String(draft.carId) !== String(carId);
+  const isGone = ad.cars?.length === 0;
 
   useFocusEffect(
     useCallback(() => {
       if (carId === undefined) return;
-      if (isDraft ? isOtherDraft : !shownAdOf(carId)) navigation.goBack();
-    }, [carId, isDraft, isOtherDraft, navigation]),
+      if (isDraft ? isOtherDraft : isGone || !shownAdOf(carId)) navigation.goBack();
+    }, [carId, isDraft, isOtherDraft, isGone, navigation]),
   );
   return carId;
 }

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import type { CityInfo } from '@/constants/cities';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
-import { useCloseScreen } from '@/navigation/use-close-screen';
 import { useInFront } from '@/navigation/use-in-front';
 import { ApiService } from '@/network/api-service';
 import { refusalOf } from '@/network/request-failure';
@@ -25,12 +24,6 @@ export function useEditAd() {
   const dispatch = useAppDispatch();
   useOpenedAd();
   useInFront(() => void dispatch(refreshPublishedAd()));
-  // The portal says so.
-  const isGone = ad.cars?.length === 0;
-  const close = useEffectEvent(useCloseScreen());
-  useEffect(() => {
-    if (isGone) close();
-  }, [isGone]);
 
   const originalMileage = Number(ad.mileage) || 0;
   const [chosenMileage, setMileage] = useState(0);
