@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { ArabicTranslations as ar } from '../../src/config/texts/arabic.ts';
-import { eventNames, eventsNamed, isOnTop, tapInDialog } from '../support/app.ts';
+import { eventNames, eventsNamed, isOnTop, isTold, tapInDialog } from '../support/app.ts';
 import { centreOf } from '../support/boxes.ts';
 import { OOPS } from '../support/failures.ts';
 import { bodiesSentTo, EXPIRED } from '../support/gate.ts';
@@ -148,7 +149,7 @@ journey('offline or with a session that has ended, a price is kept for another t
   assert.equal((await listed(phone)).salePrice, 100_000);
 });
 
-journey('a low last price brings the negotiable badge, unless the backend refuses it', async (phone) => {
+journey('a low last price brings the negotiable badge, though a first reply is lost', async (phone) => {
   await earnNegotiable(phone);
   assert.partialDeepStrictEqual(await bodiesSentTo(phone, LAST_PRICE), [{ price: 90_000 }]);
   await phone.backend.fault({ path: BADGE, body: { status: '403', response: 'No.' }, times: 1 });
@@ -157,6 +158,15 @@ journey('a low last price brings the negotiable badge, unless the backend refuse
   await tapInDialog(phone, 'OK');
   await phone.seeNo('No.');
   assert.deepEqual(await eventsNamed(phone, 'Badge_Added'), []);
+
+  const loseReply = async (request: Route) => {
+    await request.fetch();
+    await request.abort();
+  };
+  await phone.page.route('**/apply-badge*', loseReply, { times: 1 });
+  await phone.tap(ACTIVATE);
+  await isTold(phone, OOPS);
+  await phone.backend.settled();
 
   await phone.tap(ACTIVATE);
   await phone.see('Badge applied successfully!');

@@ -4,6 +4,7 @@ import { MoEngageManager } from '@/analytics/moengage-manager';
 import { StaticTexts } from '@/constants/static-texts';
 import {
   BadgeType,
+  isBadgeActive,
   NEGOTIABLE_DAYS,
   PRICE_DROPPED_DAYS,
   URGENT_SALE_DAYS,
@@ -13,6 +14,7 @@ import { unlessRefused } from '@/network/operation';
 import type { SellerBadge } from '@/network/operations/seller-portal-data';
 import type { Id, Numeric } from '@/network/wire';
 import { keepInPublishedAd } from '../actions/seller/published-car';
+import { shownAdOf } from '../shown-ad';
 import { StateStore } from '../state-store';
 
 // Each of these fails when its request fails, and when the backend refuses it.
@@ -48,7 +50,10 @@ export async function activateBadge(
   days: Numeric = BADGES[badgeType].days,
 ) {
   const { key, eventType } = BADGES[badgeType];
-  await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days).then(unlessRefused);
+  // It can be had only once, and is on already if just the first reply was lost.
+  const isOn = badgeType === BadgeType.negotiable && isBadgeActive(shownAdOf(carId)?.badges?.negotiable);
+  if (!isOn)
+    await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', key, days).then(unlessRefused);
   keep(carId, badgeType, { status: 'active', days: Number(days), active_before: 1 });
   logBadgeAdded(eventType);
 }
