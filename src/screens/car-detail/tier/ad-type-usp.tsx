@@ -17,7 +17,7 @@ const PADDING = 2;
 /** Our faces' letters are about this wide, as a share of their size. */
 const LETTER_WIDTH = 0.6;
 
-/** Each piece of a title has a line of its own, in letters that the longest of all leaves room for. Too long a one wraps. */
+/** Each piece of a title has a line of its own, in letters that the longest of all leaves room for, or wraps. */
 export function AdTypeUSP({ isLoading, data = [] }: { isLoading: boolean; data?: SellingPoint[] }) {
   const { width } = useWindowDimensions();
   const translate = useTranslate();

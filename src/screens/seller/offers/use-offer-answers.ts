@@ -109,10 +109,7 @@ export function useOfferAnswers({ closeSheet, closeConfirmation }: Options) {
       if (status === 'counter') logOfferAction('count');
       const saving = saveLastPrice(authToken, ad.carId, price, `${status}_${offerId}`);
       const outcome = await saving.finally(closeConfirmation);
-      if (outcome.isSaved) return;
-      // Most likely the buyer was quicker.
-      if (!outcome.isAboutPrice) await delay(RELOAD_MS);
-      throw new Refusal(outcome.reason);
+      if (!outcome.isSaved) throw new Refusal(outcome.reason);
     }
     answer(send, 'offer_success_title', () => void delay(PAUSE_MS).then(() => close(price)));
   }
