@@ -7,7 +7,7 @@ import { journey } from '../support/journey.ts';
 import { followLink } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import type { Phone } from '../support/phone.ts';
-import { book, cardPage, describeCamry } from '../support/sell.ts';
+import { book, cardPage, describeCamry, payWith } from '../support/sell.ts';
 
 const SEARCH = 'indexes';
 const OWN_DEALS = 'car-appointments-and-offers';
@@ -79,18 +79,29 @@ journey("an accepted car's fees open over no other tab", async (phone) => {
   await stays(phone, 'HomeScreen');
 });
 
-journey('a slow link closes no card page that its user has asked for since', async (phone) => {
-  await startInDraft(phone, 'unbooked');
-  await phone.tap('Schedule Inspection');
-  await book(phone);
-  await phone.backend.fault({ path: SEARCH, delayMs: 5000 });
-  const asked = (await phone.backend.requests(SEARCH)).length;
-  await followLink(phone, 'uae/used-car/toyota/prado/2021/50001-10001');
-  await phone.backend.arrived(SEARCH, asked + 1);
-  await phone.tap('Continue to payment');
-  await cardPage(phone).getByLabel('Card number').waitFor();
-  await stays(phone, 'PaymentScreen');
-});
+journey(
+  "a slow link closes neither the card page nor the bank's, once its user has gone on there",
+  async (phone) => {
+    await startInDraft(phone, 'unbooked');
+    await phone.tap('Schedule Inspection');
+    await book(phone);
+    const followSlowly = async (link: string, waitMs: number) => {
+      await phone.backend.clearFaults();
+      await phone.backend.fault({ path: SEARCH, delayMs: waitMs });
+      const asked = (await phone.backend.requests(SEARCH)).length;
+      await followLink(phone, link);
+      await phone.backend.arrived(SEARCH, asked + 1);
+    };
+    await followSlowly('uae/used-car/toyota/prado/2021/50001-10001', 5000);
+    await phone.tap('Continue to payment');
+    await cardPage(phone).getByLabel('Card number').waitFor();
+    await stays(phone, 'PaymentScreen');
+
+    await followSlowly('uae/used-car/make/model/2023/50035-10035', delayMs);
+    await payWith(phone, 'secure');
+    await stays(phone, 'PaymentProcessingScreen');
+  },
+);
 
 journey('a notification opens its car, though a sign-in from More ends meanwhile', async (phone) => {
   await phone.start();

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } fr
 import { isRTL } from '@/config/language';
 import { AppTheme } from '@/constants/app-theme';
 import { setFontFamilyStyles } from '@/helpers/fonts';
+import { userActs } from '@/platform/device/user-acts';
 import { notePress } from '../buttons/double-tap';
 import { GlobalStyles } from '../layout/global-styles';
 
@@ -11,7 +12,7 @@ export type TextFieldProps = TextInputProps & { ref?: Ref<TextInputInstance> };
 const { colors } = AppTheme;
 
 /** The bare input in the app's face. Unlike a `Text`, its "left" and "right" are never mirrored. */
-export function TextField({ style, ...rest }: TextFieldProps) {
+export function TextField({ style, onSubmitEditing, ...rest }: TextFieldProps) {
   const textAlign = isRTL() ? 'right' : 'left';
   return (
     <TextInput
@@ -19,6 +20,10 @@ export function TextField({ style, ...rest }: TextFieldProps) {
       placeholderTextColor={colors.gray_600}
       underlineColorAndroid={colors.transparent}
       onTouchEnd={notePress}
+      onSubmitEditing={(event) => {
+        userActs.note();
+        onSubmitEditing?.(event);
+      }}
       style={[
         styles.field,
         GlobalStyles.inputStyle,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { Spinner } from '@/components/progress/spinners';
 import { AppTheme } from '@/constants/app-theme';
+import { userActs } from '@/platform/device/user-acts';
 import { WebView } from '@/platform/views/web-view';
 import type { WebViewHandle, WebViewProps } from '@/platform/views/web-view-types';
 
@@ -23,10 +24,13 @@ const SERVER_ERROR = 500;
 export function RetriedPage({
   ref,
   isStillNeeded,
+  onMessage,
+  onNavigationStateChange,
   onLoadEnd,
   ...rest
 }: RetriedPageProps & { ref?: Ref<RetriedPageHandle> }) {
   const page = useRef<WebViewHandle>(null);
+  const address = useRef<string>(undefined);
   const [visit, setVisit] = useState(0);
   const [stage, setStage] = useState<'loading' | 'shown' | 'failed' | 'asking'>('loading');
   const fail = () => setStage('failed');
@@ -54,6 +58,16 @@ export function RetriedPage({
         key={visit}
         {...rest}
         ref={page}
+        // The app hears of what the user does in a page by these alone.
+        onMessage={(text, origin) => {
+          userActs.note();
+          onMessage?.(text, origin);
+        }}
+        onNavigationStateChange={(state) => {
+          if (stage !== 'loading' && address.current !== state.url) userActs.note();
+          address.current = state.url;
+          onNavigationStateChange?.(state);
+        }}
         onError={fail}
         onHttpError={(status) => status >= SERVER_ERROR && fail()}
         onLoadEnd={() => {
