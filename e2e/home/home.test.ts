@@ -159,6 +159,10 @@ for (const [language, forward] of [['en', -1] as const, ['ar', 1] as const]) {
 journey('what could not be loaded at the start is there on the way back to Home', async (phone) => {
   await phone.backend.fault({ path: 'carousel-list', status: 500 });
   await phone.backend.fault({ path: 'pictures/', status: 500 });
+  // As in a tunnel, nobody answers why a picture has not come.
+  await phone.page.route('**/pictures/**', (request) =>
+    request.request().method() === 'HEAD' ? undefined : request.fallback(),
+  );
   await phone.start();
   await phone.see('Search by Budget');
   await phone.backend.received('pictures/banks', 5);

@@ -25,8 +25,7 @@ const CONTENT_FITS: Partial<Record<string, ImageContentFit>> = {
 
 async function retryUnlessGone(source: ImageSource, tryAgain: () => void) {
   const { uri } = Object(source);
-  if (uri && (await askForPicture(uri))?.status === 404) return;
-  atNextReturn(tryAgain);
+  if (!uri || (await askForPicture(uri))?.status !== 404) tryAgain();
 }
 
 /**
@@ -57,7 +56,7 @@ export const CustomImage = memo(function CustomImage({
       style={avoidTransform ? box : { ...box, transform: isRTL() ? [{ scaleX: -1 }] : undefined }}
       {...rest}
       onError={(event) => {
-        void retryUnlessGone(source, tryAgain);
+        atNextReturn(() => retryUnlessGone(source, tryAgain));
         onError?.(event);
       }}
     />
