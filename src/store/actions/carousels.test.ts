@@ -1,4 +1,4 @@
-import { idsOf, launchStore } from '@test/launch-store';
+import { idsOf, type LaunchedStore, launchStore } from '@test/launch-store';
 import type { ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 
@@ -53,21 +53,49 @@ test('a carousel with room left is filled with the next of its cars, but for tho
   expect(search.mock.calls[0]?.[0]).toEqual(['3', '7', '8', '5', '6', '9']);
 });
 
-test('cars that have left the site make room for older ones, and are asked for once', async () => {
+test.each<[string, (app: LaunchedStore) => Promise<unknown>]>([
+  [
+    'behind others that have left the site',
+    async ({ favorites, dispatch, actions }) => {
+      await favorites.updateFavoriteCarsIDArray(['9', '8', '7', '6', '5', '4', '1']);
+      await dispatch(actions.fetchFavouritesData());
+    },
+  ],
+  ['just published and favoured', ({ favorites }) => favorites.addCarToFavorites(1)],
+  [
+    'just published and opened',
+    ({ dispatch, actions }) => dispatch(actions.addToRecentCars(1, undefined, true)),
+  ],
+])('a car %s that one search did not find comes at one of the next returns', async (_, begin) => {
   const app = launchStore();
-  const onSale = new Set(['16', '17']);
-  const search = jest
+  const search = jest.spyOn(app.search, 'fetchCarsForObjectIds').mockResolvedValue([]);
+  await begin(app);
+  await new Promise(setImmediate);
+  expect(search).toHaveBeenCalled();
+
+  search.mockImplementation(async (ids) => (ids.includes('1') ? [car(1)] : []));
+  for (const _ of ['first', 'second']) await app.dispatch(app.actions.refreshCarousels());
+
+  expect(idsOf([...app.buyer().listFav, ...app.buyer().listRecent])).toEqual([1]);
+});
+
+test('cars that have left the site make room for older ones', async () => {
+  const app = launchStore();
+  const onSale = new Set(['16', '17', '19']);
+  jest
     .spyOn(app.search, 'fetchCarsForObjectIds')
     .mockImplementation(async (ids) => ids.filter((id) => onSale.has(`${id}`)).map((id) => car(Number(id))));
-  app.firebase.remoteConfig.ads_to_show_in_carousel_home = 5;
+  app.firebase.remoteConfig.ads_to_show_in_carousel_home = 2;
   await app.favorites.updateFavoriteCarsIDArray(Array.from({ length: 30 }, (_, at) => `${at + 1}`));
 
   await app.dispatch(app.actions.fetchFavouritesData());
   await app.until(({ buyerProps }) => !buyerProps.loadingFav);
   expect(idsOf(app.buyer().listFav)).toEqual([16, 17]);
 
+  onSale.delete('16');
   await app.dispatch(app.actions.refreshCarousels());
-  expect(search.mock.lastCall?.[0]).toEqual(['16', '17']);
+  await app.dispatch(app.actions.refreshCarousels());
+  expect(idsOf(app.buyer().listFav)).toEqual([17, 19]);
 });
 
 test('a failed refresh leaves them as they are', async () => {

@@ -2,7 +2,7 @@ import { AlgoliaManager } from '@/search/algolia-manager';
 import { hasSoldStatus, type ListingHit } from '@/search/listing-hit';
 import { ActionTypes } from '../action-types';
 import { type CarId, isSameCar, joinCars } from '../lists/car-id';
-import { carouselRoom, fetchCars, isMissing } from '../lists/cars-by-id';
+import { carouselRoom, fetchCars, idsToTry } from '../lists/cars-by-id';
 import type { AppThunk } from '../state-store';
 import { fetchRecommended } from './recommendations';
 
@@ -17,7 +17,9 @@ const isSame = (one: ListingHit, other: ListingHit) => JSON.stringify(one) === J
 function idsToAdd(cars: readonly ListingHit[], ids: readonly string[], isLoading: boolean) {
   const room = carouselRoom();
   if (isLoading || cars.length >= room) return [];
-  return ids.filter((id) => !isMissing(id) && !cars.some(({ carID }) => isSameCar(carID, id))).slice(0, room);
+  return idsToTry(ids)
+    .filter((id) => !cars.some(({ carID }) => isSameCar(carID, id)))
+    .slice(0, room);
 }
 
 /**

@@ -21,8 +21,11 @@ export const saveCar =
   (carId: CarId, listing?: ListingHit | false, shouldFetch = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const item = shouldFetch ? await findCar('favorites', carId) : listing;
+    // The next return to Home asks for it by its id.
+    if (!item)
+      return void dispatch({ type: ActionTypes.FETCH_FAVORITES, payload: { listIdsFav: currentIds() } });
     // The heart may have been emptied again while the car was being fetched.
-    if (!item || (shouldFetch && !isStillFavorite(item))) return;
+    if (shouldFetch && !isStillFavorite(item)) return;
     dispatch({ type: ActionTypes.ADD_TO_FAVORITES, payload: { item, listIdsFav: currentIds() } });
   };
 

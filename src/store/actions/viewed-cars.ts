@@ -22,8 +22,10 @@ export const addToRecentCars =
     const listIdsRecent = withIdFirst(recentIds.items, carId);
     void recentIds.save(listIdsRecent.slice(0, limit));
 
+    // The next return to Home asks for one that was not found by its id.
     const add = (item?: ListingHit) => {
       if (item) dispatch({ type: ActionTypes.ADD_TO_RECENT, payload: { item, listIdsRecent, limit } });
+      else dispatch({ type: ActionTypes.FETCH_RECENT, payload: { listIdsRecent: [...recentIds.items] } });
     };
     if (!shouldFetch) return add(car);
     void findCar('recent', carId).then((found) =>

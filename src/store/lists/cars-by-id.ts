@@ -7,7 +7,7 @@ import {
   algoliaOperationMapper as operations,
   algoliaRequestOriginMapper as origins,
 } from '@/search/request-labels';
-import type { CarId } from './car-id';
+import { type CarId, isSameCar } from './car-id';
 
 /** How each list names itself to the search service. */
 const REQUESTS = {
@@ -27,17 +27,23 @@ export function noteWhetherGone(carId: CarId, isGone: boolean) {
   else goneIds.delete(String(carId));
 }
 
-/** The cars that the search service did not know when it was last asked. */
+/** The cars that the search service did not know when it was last asked, in that order. It may know them by now. */
 const unknownIds = new Set<string>();
 
-export const isMissing = (id: string) => goneIds.has(id) || unknownIds.has(id);
+/** The cars that may be found, the most likely first. */
+export function idsToTry(ids: readonly string[]) {
+  const asked = [...unknownIds];
+  return ids.filter((id) => !goneIds.has(id)).sort((one, other) => asked.indexOf(one) - asked.indexOf(other));
+}
 
 export async function fetchCars(list: List, ids: readonly CarId[]) {
   const [origin, operation] = REQUESTS[list];
   const present = ids.map(String).filter((id) => !goneIds.has(id));
   const cars = await AlgoliaManager.sharedInstance.fetchCarsForObjectIds(present, origin, operation);
-  for (const id of present) unknownIds.add(id);
-  for (const { carID } of cars) unknownIds.delete(String(carID));
+  for (const id of present) {
+    unknownIds.delete(id);
+    if (!cars.some(({ carID }) => isSameCar(carID, id))) unknownIds.add(id);
+  }
   return cars;
 }
 
