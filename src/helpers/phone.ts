@@ -30,6 +30,8 @@ export function nationalDigitsOf(text: string, longest = LONGEST_NATIONAL) {
 /** A number for messages may be another country's. It keeps that country's code. */
 export const messagingDigitsOf = (text: string) => nationalDigitsOf(text, LONGEST_INTERNATIONAL);
 
+export const hasOwnCode = (digits: string) => digits.length > LONGEST_NATIONAL;
+
 /** Takes the country code off a stored number. */
 export function getPhoneNumber(phone: string): string;
 export function getPhoneNumber(phone: string | null | undefined): string | null | undefined;

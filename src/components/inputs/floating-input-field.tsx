@@ -11,7 +11,7 @@ import {
 import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
-import { nationalDigitsOf } from '@/helpers/phone';
+import { hasOwnCode, nationalDigitsOf } from '@/helpers/phone';
 import { system } from '@/platform/device/system';
 import { settings } from '@/platform/settings';
 import { animateNextLayout } from '../motion';
@@ -34,7 +34,7 @@ export type FloatingInputFieldProps = Omit<
   /** Shows the invalid mark while `error` holds. */
   rightComponent?: boolean;
   leftComponent?: ReactNode;
-  /** Shows the edition's calling code before the digits. */
+  /** Shows the edition's calling code before the digits, unless they have their own. */
   phoneNumberInput?: boolean;
   /** The owner's say: it gives the focused look, and the keyboard when it turns true. */
   focused?: boolean;
@@ -90,6 +90,7 @@ export function FloatingInputField({
     return mask ? applyMask(text, mask) : text;
   }
 
+  const showsCode = isPhone && !hasOwnCode(value);
   const isRaised = isPhone || focused || hasCaret || value !== '';
   const showsHint = (isRaised || !labelText) && !(isPhone && focused);
   const labelColor = hasCaret || (focused && !error) ? colors.primary_500 : colors.gray_700;
@@ -105,7 +106,7 @@ export function FloatingInputField({
           error ? styles.invalid : [focused && styles.focused, containerStyles],
         ]}
       >
-        {isPhone ? <CallingCode isFocused={focused} /> : ownLeft}
+        {showsCode ? <CallingCode isFocused={focused} /> : ownLeft}
         <TextField
           ref={field}
           aria-label={labelText}
@@ -113,7 +114,12 @@ export function FloatingInputField({
           autoCapitalize="words"
           value={value}
           placeholder={showsHint ? placeholder : ''}
-          style={[styles.field, isPhone ? styles.number : styles.words, inputStyles]}
+          style={[
+            styles.field,
+            showsCode ? styles.afterCode : styles.words,
+            isPhone && styles.number,
+            inputStyles,
+          ]}
           onChangeText={(text) => onChange?.(readTyped(text))}
           onFocus={(event) => {
             animateNextLayout();
@@ -167,7 +173,8 @@ const styles = StyleSheet.create({
   invalid: { borderColor: tempConstant.red },
   code: { marginHorizontal: 10, fontFamily: fonts.font_family, fontSize: typography.md },
   field: { flex: 1, alignSelf: 'stretch' },
-  number: { paddingHorizontal: 2, fontFamily: fonts.font_family, textAlign: 'left' },
+  afterCode: { paddingHorizontal: 2 },
   words: { paddingHorizontal: 10 },
+  number: { fontFamily: fonts.font_family, textAlign: 'left' },
   invalidMark: { marginHorizontal: 3 },
 });
