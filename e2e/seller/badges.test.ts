@@ -96,6 +96,17 @@ journey('a badge that is applied under another screen closes its form, and cover
   await takeBadge(/^Great price/, 'Get "Great price" badge', 2);
 });
 
+journey(
+  'a level that the price has earned is on in the portal before its record has come back',
+  async (phone) => {
+    await openBadge(phone, /^Great price/);
+    await phone.backend.fault({ path: 'seller-api/login', delayMs: 60_000 });
+    await phone.tap('Get "Great price" badge');
+    await inPortal(phone);
+    await phone.see('ON');
+  },
+);
+
 journey('a chip or the slider chooses a deal level, and a failure takes "Well done!" away', async (phone) => {
   await openBadge(phone, /^Great price/);
   await seeInPreview(phone, 'AED 87,500');

@@ -28,11 +28,11 @@ const BADGES = {
   [BadgeType.priceDropped]: { key: 'price_dropped', days: PRICE_DROPPED_DAYS, eventType: 'Price Dropped' },
 } as const;
 
-const DEAL_EVENT_TYPES: Record<string, string> = {
-  [StaticTexts.GREAT_PRICE_LABEL]: 'Great Price',
-  [StaticTexts.GOOD_PRICE_LABEL]: 'Good Price',
-  [StaticTexts.FAIR_DEAL_LABEL]: 'Fair Price',
-  [StaticTexts.HIGH_VALUE_LABEL]: 'High Value Price',
+const DEAL_BADGES: Record<string, { key: string; eventType: string }> = {
+  [StaticTexts.GREAT_PRICE_LABEL]: { key: 'great_price', eventType: 'Great Price' },
+  [StaticTexts.GOOD_PRICE_LABEL]: { key: 'good_price', eventType: 'Good Price' },
+  [StaticTexts.FAIR_DEAL_LABEL]: { key: 'fair_price', eventType: 'Fair Price' },
+  [StaticTexts.HIGH_VALUE_LABEL]: { key: 'high_price', eventType: 'High Value Price' },
 };
 
 const keep = (carId: Id | undefined, badgeType: AppliedBadge, badge: Partial<SellerBadge>) =>
@@ -60,8 +60,10 @@ export async function activateBadge(
 
 /** The price has earned the level already, so whatever the backend says to this counts for nothing. */
 export async function announceDealBadge(authToken: string, carId: Id | undefined, level: string) {
+  const badge = DEAL_BADGES[level];
+  if (badge) StateStore.dispatch(keepInPublishedAd(carId ?? 0, { badges: { [badge.key]: 1 } }));
   await ApiService.sharedInstance.applyBadge(authToken, carId ?? '', '', '');
-  logBadgeAdded(DEAL_EVENT_TYPES[level] ?? '');
+  logBadgeAdded(badge?.eventType ?? '');
 }
 
 export async function removeNegotiableBadge(authToken: string, carId: Id | undefined) {
