@@ -117,6 +117,7 @@ journey('an ad that was moved can be edited again before its record has come bac
   await phone.tap('Save changes');
   const sent = { mileage: '100400', city: 3, address: 'Deira' };
   assert.partialDeepStrictEqual(await lastBody(phone, EDIT, 2), sent);
+  await phone.see('100,400 km');
 });
 
 journey('a car in a city that is not offered stays there', async (phone) => {

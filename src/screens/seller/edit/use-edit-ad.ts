@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isRTL } from '@/config/language';
 import { translate } from '@/config/translate';
 import type { CityInfo } from '@/constants/cities';
+import { formatDistance } from '@/helpers/amounts';
 import { type CityArea, findCityByName } from '@/helpers/market/cities';
 import { isRefusal } from '@/helpers/request-checks';
 import { useInFront } from '@/navigation/use-in-front';
@@ -65,8 +66,16 @@ export function useEditAd() {
         mileage,
         locationId: city && translate(city.trans),
         area: shownNameOf(area),
-        // A home in the old city is no place for test drives any more.
-        adDetailsData: { city: city && { text: city.name }, address: isMoved ? '' : undefined },
+        adDetailsData: {
+          // In kilometres, as in the form. The new record has the car's own unit.
+          mileage:
+            mileage === originalMileage
+              ? undefined
+              : { text: formatDistance(mileage, translate('km_tag').toLowerCase()) },
+          city: city && { text: city.name },
+          // A home in the old city is no place for test drives any more.
+          address: isMoved ? '' : undefined,
+        },
       }),
     );
     void reload();
