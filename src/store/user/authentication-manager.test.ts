@@ -130,6 +130,16 @@ describe('what a person did on this phone', () => {
     expect(await traces(restarted)).toEqual(NOTHING);
   });
 
+  test('is forgotten without waiting for an alert that is still being sent', async () => {
+    const app = await useAsBuyer();
+    await backend.fault({ path: 'add-wish-list', delayMs: 1000, times: 1 });
+    const sent = app.dispatch(app.actions.addAlertToSearch({ makeModelTags: ['kia'] }));
+
+    const first = await Promise.race([sent.then(() => 'sent'), app.auth.logoutUser().then(() => 'out')]);
+    expect(first).toBe('out');
+    expect(app.buyer().recentSearches).toEqual([savedSearch]);
+  });
+
   test('as a guest goes along with the sign-in, also after the session of another', async () => {
     const app = await useAsBuyer();
     await app.auth.expireSession();

@@ -1,6 +1,7 @@
 import { AppConstants } from '@/constants/app-constants';
 import { NavigationService } from '@/navigation/navigation-service';
 import { storage } from '@/platform/device/storage';
+import { readSavedSearches } from '@/search/alerts/saved-list';
 import { AlgoliaManager } from '@/search/algolia-manager';
 import { forgetFinanceChoices, loadFinanceChoices } from '@/search/finance-preferences';
 import type { SavedSearch } from '@/search/saved-search';
@@ -10,7 +11,7 @@ import { initializeCarGptChatHistory } from '../actions/conversation';
 import { forgetAskedQuestions } from '../actions/detail';
 import { setEligibilityInfo, setReloadListingsFlag } from '../actions/explore';
 import { removeFavouritesData } from '../actions/favorites';
-import { fetchAlerts } from '../actions/searches';
+import { showSavedSearches } from '../actions/searches';
 import { resetAdOffers } from '../actions/seller/ad-offers';
 import {
   resetPrepublishingCarData,
@@ -46,7 +47,7 @@ async function forgetLoan() {
   const [lastSearch] = await storage.getItems<SavedSearch>(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
   if (lastSearch && isTheirs(lastSearch)) {
     await storage.remove(AppConstants.LAST_SEARCHES_LOCAL_STORAGE_KEY);
-    await StateStore.dispatch(fetchAlerts(true));
+    await StateStore.dispatch(showSavedSearches(await readSavedSearches()));
   }
   if (!isTheirs(await loadFinanceChoices())) return;
   await forgetFinanceChoices();
