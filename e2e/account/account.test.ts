@@ -35,8 +35,10 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
   await phone.role('textbox', WHATSAPP_NUMBER).fill('5076');
   await phone.role('textbox', 'Invalid Phone').waitFor();
   assert.ok(await save.isDisabled());
+  await phone.see('+971');
   await phone.role('textbox', 'Invalid Phone').fill('+91 98765 43210');
   await eventually(async () => assert.ok(await save.isEnabled()));
+  await phone.seeNo('+971');
   await phone.tap(SAME_NUMBER, 'checkbox');
 
   for (const fault of [{ status: 500 }, { body: {} }]) {
@@ -86,6 +88,11 @@ journey('a user logs out, and returns by the shortcut', async (phone) => {
   await phone.setOffline(false);
   assert.ok(await phone.stored('userDefaultsToken'));
 
+  // The session ends, but the reply is lost.
+  await phone.page.route('**/user/logout*', async (request) => {
+    await request.fetch();
+    await request.abort();
+  });
   await logOut();
   await phone.see('You have successfully logged out');
   await isOnTop(phone, { name: 'HomeScreen', params: { logoutFromMore: false } });
