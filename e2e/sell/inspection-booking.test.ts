@@ -71,7 +71,10 @@ journey('a booking stays with its car, whatever another tab begins meanwhile', a
     ...own,
     sellLeadcarData: { ...own.sellLeadcarData, carId: demoAds.uae.inspected },
   });
-  await phone.tap('Go back');
+  await phone.tap(/^Schedule & Pay/);
+  await chooseSlot(phone, 0, '4 pm - 7 pm');
+  await isOnTop(phone, { name: 'AddressSelection' });
+  await phone.openRoute('HomeScreen');
   await phone.tap('Seller center', 'tab');
 
   await isOnTop(phone, { name: 'schedulePricing' });

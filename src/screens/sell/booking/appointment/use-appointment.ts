@@ -7,6 +7,7 @@ import type { InspectionSlot, InspectionSlotDay } from '@/network/operations/sel
 import type { Id } from '@/network/wire';
 import { setScheduleInspectionBookingData } from '@/store/actions/seller/pre-publishing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isSameCar } from '@/store/lists/car-id';
 import { isTaken, placeToBook } from '../rules';
 import { useOpenedBooking } from '../use-opened-booking';
 import { useSlotDays } from './use-slot-days';
@@ -15,7 +16,7 @@ import { useSlotDays } from './use-slot-days';
 export function useAppointment(isRevisit: boolean) {
   useOpenedBooking();
   const dispatch = useAppDispatch();
-  const { scheduleInspection, scheduleInspectionBookingData, prePublishingCarData } = useAppSelector(
+  const { carId, scheduleInspection, scheduleInspectionBookingData, prePublishingCarData } = useAppSelector(
     (state) => state.prePublishing,
   );
   const { carObj } = scheduleInspection;
@@ -39,7 +40,8 @@ export function useAppointment(isRevisit: boolean) {
         error,
       });
     }
-    const saved = prePublishingCarData.reviewAndPublishSection?.otherDetails;
+    const isOpenAd = isSameCar(carId, carObj.carId ?? '');
+    const saved = isOpenAd ? prePublishingCarData.reviewAndPublishSection?.otherDetails : undefined;
     dispatch(
       setScheduleInspectionBookingData({
         ...placeToBook(scheduleInspectionBookingData, saved),
