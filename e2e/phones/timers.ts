@@ -1,6 +1,6 @@
-const { setTimeout, setInterval, clearTimeout } = globalThis;
+import { SPLASH_MS } from '../../src/app/splash/rules.ts';
 
-const SPLASH_MS = 2000;
+const { setTimeout, setInterval, clearTimeout } = globalThis;
 
 /** Takes the app's timers in hand: the splash's is cut short, and `end` stops all, as ending the app would. */
 export function holdTimers() {

@@ -1,9 +1,9 @@
 import { cards } from '../../e2e/support/list.ts';
 import { searchRequest } from '../../e2e/support/market.ts';
 import type { Phone } from '../../e2e/support/phone.ts';
+import { SPLASH_MS } from '../../src/app/splash/rules.ts';
 
 export const SPLASH = '[role="img"][aria-label="Rovendix"]';
-export const SPLASH_MS = 2000;
 export const TABS = '[role="tablist"]';
 export const LIST_PHOTO = '[role="article"] img[src*="/cars/"]';
 export const RESULTS_BUTTON = /^Show [\d,+]+ Results?$/;
@@ -49,7 +49,7 @@ export async function openBareList(phone: Phone, hitsPerPage: number, photoQuery
   const { page, backend } = phone;
   await openBarePage(phone);
   // As long as the splash gives the backend.
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(SPLASH_MS);
   await page.evaluate(drawBareList, { ...listRequest(backend.origin, { hitsPerPage }), photoQuery });
 }
 

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 
+/** The splash is on screen for at least this long. */
+export const SPLASH_MS = 2000;
+
 export type SplashState = {
   /** Missing until its code has arrived. */
   App?: ComponentType<{ environment?: string }>;

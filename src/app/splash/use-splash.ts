@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { logErrorOnBugsnag } from '@/helpers/debug-helpers';
 import { attribution } from '@/platform/services/events/attribution';
-import { INITIAL_STATE, type SplashState } from './rules';
+import { INITIAL_STATE, SPLASH_MS, type SplashState } from './rules';
 import { startUp } from './start-up';
-
-const LEAST_DISPLAY_MS = 2000;
 
 export function useSplash() {
   const [state, setState] = useState(INITIAL_STATE);
@@ -26,7 +24,7 @@ export function useSplash() {
         logErrorOnBugsnag('Start-up failed', 'MANUALLY_ERROR_LOGGED', { error });
         tell({ failure: 'backend' });
       });
-    const timer = setTimeout(() => tell({ isShownLongEnough: true }), LEAST_DISPLAY_MS);
+    const timer = setTimeout(() => tell({ isShownLongEnough: true }), SPLASH_MS);
     return () => {
       clearTimeout(timer);
       attribution.stop();

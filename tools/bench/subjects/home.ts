@@ -1,10 +1,11 @@
 import { asBuyer } from '../../../e2e/support/buyer.ts';
 import type { Phone } from '../../../e2e/support/phone.ts';
+import { SPLASH_MS } from '../../../src/app/splash/rules.ts';
 import { type Figure, percentile } from '../figure.ts';
 import { glance } from '../instruments/finger.ts';
 import { recordFrames, scrollerOf } from '../instruments/frames.ts';
 import { timeLoading, timeTap } from '../instruments/stopwatch.ts';
-import { LIST_PHOTO, SPLASH, SPLASH_MS } from '../places.ts';
+import { LIST_PHOTO, SPLASH } from '../places.ts';
 import type { Rig } from '../rig.ts';
 
 const FIRST_BANNER = '[aria-label^="Banner 1"] img';

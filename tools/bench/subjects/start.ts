@@ -1,8 +1,9 @@
 import { gzipSync } from 'node:zlib';
 import type { Phone } from '../../../e2e/support/phone.ts';
+import { SPLASH_MS } from '../../../src/app/splash/rules.ts';
 import type { Figure } from '../figure.ts';
 import { timeLoading } from '../instruments/stopwatch.ts';
-import { SPLASH, SPLASH_MS, TABS } from '../places.ts';
+import { SPLASH, TABS } from '../places.ts';
 import type { Rig } from '../rig.ts';
 
 const BYTES_A_SECOND = 10_000_000 / 8;
