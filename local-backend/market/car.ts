@@ -162,7 +162,7 @@ export const photosOf = (car: Car) => [
 /** Empty for an ad under creation that has no photo yet. */
 export const mainPhotoOf = (car: Car) => photosOf(car)[0] ?? '';
 
-const kilometresPerUnit = (car: Car) => (car.specs === 'american' ? 1.609 : 1);
+export const kilometresPerUnit = ({ specs }: Pick<Car, 'specs'>) => (specs === 'american' ? 1.609 : 1);
 
 export const kilometresOf = (car: Car) => Math.round(car.mileage * kilometresPerUnit(car));
 

@@ -10,6 +10,7 @@ import {
   type Colour,
   type Feature,
   inspectionIdOf,
+  kilometresPerUnit,
   type Specs,
   type Status,
   type Tier,
@@ -34,7 +35,6 @@ export type Wishes = {
   traits?: Partial<Car>;
 };
 
-export const KM_PER_MILE = 1.609;
 const HIGHEST_KM = 300_000;
 
 /** How common a car of each age is, from this year's onwards. */
@@ -158,7 +158,7 @@ function drawMachine(
   const mostKmPerYear = Math.min(23_000, HIGHEST_KM / (age + 1));
   const kmPerYear = random.between(9000, mostKmPerYear) * (isSporty || model.newPrice > 400_000 ? 0.55 : 1);
   const km = isNew ? random.whole(10, 60) : kmPerYear * (age + 0.4);
-  const odometer = specs === 'american' ? km / KM_PER_MILE : km;
+  const odometer = km / kilometresPerUnit({ specs });
 
   const value = worthOf(model, { age, trimLevel, specs, kmPerYear, isNew });
   const equipment = trimLevel / 4 + model.newPrice / 400_000 - age / 40;

@@ -1,6 +1,6 @@
-import type { Car } from '../market/car.ts';
+import { type Car, kilometresPerUnit } from '../market/car.ts';
 import type { Model } from '../market/catalogue.ts';
-import { KM_PER_MILE, worthOf } from '../market/draw-car.ts';
+import { worthOf } from '../market/draw-car.ts';
 import { roundPrice } from '../market/pricing.ts';
 import { currentYear } from '../time.ts';
 
@@ -20,7 +20,7 @@ export const hasEstimate = (model: Model) => model.share > 1;
 
 export function marketValueOf(model: Model, { year, trim, specs, mileage }: Described) {
   const age = Math.max(currentYear() - year, 0);
-  const km = specs === 'american' ? mileage * KM_PER_MILE : mileage;
+  const km = mileage * kilometresPerUnit({ specs });
   const usual = worthOf(model, {
     age,
     specs,
