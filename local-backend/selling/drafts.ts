@@ -68,7 +68,6 @@ export function addDraft(world: World, seller: Car['seller'], described: Describ
   const car = {
     ...asDraft({ ...drawn, ...described }),
     seller,
-    ...described,
     ...(earlier && otherAnswersIn(earlier)),
     creation: { ...creation, isSetUp: earlier?.creation?.isSetUp ?? creation.isSetUp },
   };
