@@ -36,8 +36,8 @@ const CONTESTED_SHARE = 20;
 
 export const share = (car: Car, part: number) => roundPrice(car.price * part);
 
-export function carOf({ market }: World, id: number) {
-  const car = market.byId(id);
+export function carOf({ market }: World, id: number | undefined) {
+  const car = market.byId(id ?? 0);
   if (!car) throw new Error(`There is no car ${id}`);
   return car;
 }

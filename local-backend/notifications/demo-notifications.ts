@@ -1,4 +1,5 @@
 import type { Region } from '../../src/platform/default-settings.ts';
+import { carOf } from '../deals/demo-deals.ts';
 import { demoAccounts } from '../demo-accounts.ts';
 import { demoCars } from '../demo-cars.ts';
 import { type Car, isOnSale } from '../market/car.ts';
@@ -23,12 +24,6 @@ const note = (topic: Topic, looks: ReturnType<typeof campaign>, params?: Message
   ...looks,
   params,
 });
-
-function carOf({ market }: World, id: number | undefined) {
-  const car = market.byId(id ?? 0);
-  if (!car) throw new Error(`There is no car ${id}`);
-  return car;
-}
 
 /** Subject and text, by the part of a car's page that the row opens. */
 const toBuyers: Record<string, [Wording, Wording]> = {
