@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
+import { testCards } from '../../local-backend/selling/gateway.ts';
 import type { Phone } from './phone.ts';
 
-export const TEST_CARD = '4242 4242 4242 4242';
-export const DECLINED_CARD = '4000 0000 0000 0002';
+export const TEST_CARD = testCards.accepted;
+export const DECLINED_CARD = testCards.declined;
 
 /** The web page that the app shows. */
 export const pageOf = ({ page }: Phone) => page.frameLocator('iframe');
