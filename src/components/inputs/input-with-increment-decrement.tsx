@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRTL } from '@/config/language';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { digitsOf } from '@/helpers/numbers';
@@ -41,7 +40,7 @@ export const InputWIthIncrementDecrement = memo(function InputWIthIncrementDecre
         containerStyle={styles.control}
         inputContainerStyle={{ backgroundColor: inputBackgroundColor }}
         leftIconContainerStyle={styles.leftIcon}
-        inputStyle={[faces.medium, { textAlign: isRTL() ? 'right' : 'left' }]}
+        inputStyle={faces.medium}
         rightIcon={
           <View style={styles.steps}>
             <Step

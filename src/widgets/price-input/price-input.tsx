@@ -4,7 +4,6 @@ import { FloatingLabel } from '@/components/inputs/floating-label';
 import { InputFieldWithLabel } from '@/components/inputs/input-field-with-label';
 import { Icon } from '@/components/pictures/icon';
 import { Text } from '@/components/texts/text';
-import { isRTL } from '@/config/language';
 import type { TranslationKey } from '@/config/texts/translation-key';
 import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
@@ -46,7 +45,6 @@ export function PriceInput({ value, onChange, onBlur, labelKey }: PriceInputProp
         value={String(value)}
         leftIcon={<Icon source={AppIcons.SELL_TAB_ICON} size={20} />}
         rightIcon={<Text style={styles.hint}>{translate(getCurrency())}</Text>}
-        inputStyle={{ textAlign: isRTL() ? 'right' : 'left' }}
         containerStyle={styles.control}
         onChangeText={onChangeText}
         onBlur={onBlur}
