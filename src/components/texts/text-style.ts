@@ -30,6 +30,7 @@ export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyle
     // In the browser this would lift a nested text off the line's baseline.
     ...(!system.isBrowser && { textAlignVertical: 'center' }),
     ...(options.customFontFamily ? given : setFontFamilyStyles(given)),
+    // Meant so: with any value of RTL, "false" too, a text begins at the start of its line.
     textAlign: mirrored(given.textAlign ?? (settings.RTL ? 'left' : 'right')),
   };
 }
