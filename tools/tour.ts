@@ -54,8 +54,10 @@ function faultyWalks(stop: Stop): Walk[] {
 }
 
 const chosen = stops.filter((stop) => names.length === 0 || names.some((name) => stop.name.includes(name)));
-if (chosen.length === 0)
-  throw new Error(`No such stop. There are: ${stops.map(({ name }) => name).join(', ')}`);
+if (chosen.length === 0) {
+  console.error(`The stops are: ${stops.map(({ name }) => name).join(', ')}.`);
+  process.exit(1);
+}
 
 const folder = options.faults ? '.build/tour-faults' : '.build/tour';
 const pictureOf = (stop: Stop, { name }: Walk) => `${folder}/${stop.name}/${name}.png`;
