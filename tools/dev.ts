@@ -18,8 +18,10 @@ const port = await findFreePort();
 const expo = spawn(
   process.execPath,
   ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(port)],
-  { stdio: ['ignore', 'inherit', 'inherit'], env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+  // At a terminal it would show a code to scan and keys to press, which open nothing here.
+  { stdio: ['ignore', 'pipe', 'inherit'], env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
 );
+expo.stdout.pipe(process.stdout);
 expo.once('exit', (code) => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit());
 process.once('exit', () => expo.kill());
@@ -28,4 +30,5 @@ const devServer = `http://127.0.0.1:${port}/`;
 while (!(await fetch(devServer).catch(() => undefined))) await pause(200);
 
 process.env.DEV_SERVER = devServer;
+console.log('\nOpen the app here, not at the address of the bundler:');
 await import('../local-backend/main.ts');
