@@ -5,11 +5,10 @@ import { dialogsOf } from './browser-device.ts';
 import { readPage } from './in-page.ts';
 
 const LONGEST_PAGE = 7000;
-const GAP = 16;
 const MOTION_MS = 400;
 
 /** The page at its whole length; of a list of cars, or under a dialog, what a first look shows. */
-export async function takePicture(phone: Phone, path: string) {
+export async function takePicture(phone: Phone, path?: string) {
   const { page } = phone;
   const { lengthBelow } = await page.evaluate(readPage);
   if (lengthBelow > 0 && !(await dialogsOf(phone).count())) {
@@ -27,16 +26,20 @@ export async function takePicture(phone: Phone, path: string) {
 }
 
 /** Puts the pictures side by side. */
-export async function makeSheet(pictures: string[], path: string) {
+export async function makeSheet(
+  pictures: (string | Buffer)[],
+  path: string,
+  { gap = 16, background = '#6b7280' } = {},
+) {
   const placed = [];
-  let [width, height] = [GAP, 0];
+  let [width, height] = [gap, 0];
   for (const input of pictures) {
     const size = await sharp(input).metadata();
-    placed.push({ input, left: width, top: GAP });
-    width += size.width + GAP;
-    height = Math.max(height, size.height + 2 * GAP);
+    placed.push({ input, left: width, top: gap });
+    width += size.width + gap;
+    height = Math.max(height, size.height + 2 * gap);
   }
-  await sharp({ create: { width, height, channels: 3, background: '#6b7280' } })
+  await sharp({ create: { width, height, channels: 3, background } })
     .composite(placed)
     .toFile(path);
 }
