@@ -30,6 +30,7 @@ export function nationalDigitsOf(text: string, longest = LONGEST_NATIONAL) {
 /** A number for messages may be another country's. It keeps that country's code. */
 export const messagingDigitsOf = (text: string) => nationalDigitsOf(text, LONGEST_INTERNATIONAL);
 
+/** Longer than a national number, it must begin with its country's code. */
 export const hasOwnCode = (digits: string) => digits.length > LONGEST_NATIONAL;
 
 /** Takes the country code off a stored number. */
