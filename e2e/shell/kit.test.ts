@@ -268,6 +268,8 @@ journey('Arabic mirrors the kit, but not a phone number', { ...gallery, edition:
   const latin = phone.text('Toyota Land Cruiser');
   assert.equal(await styleOf(latin, 'text-align'), 'right');
   assert.equal(await styleOf(latin, 'font-family'), 'Changa-Regular');
+  // The browser by itself leaves "…0" of the number.
+  await phone.see('لاند روفر ديفندر …');
   const pictures = phone.role('group', /^CustomImage/).locator('[data-expoimage]');
   assert.equal(await styleOf(pictures.first(), 'transform'), 'matrix(-1, 0, 0, 1, 0, 0)');
   assert.equal(await styleOf(pictures.last(), 'transform'), 'none');

@@ -30,6 +30,9 @@ export function Texts() {
             'نفحص كل سيارة قبل عرضها للبيع، ونبقى معك من تجربة القيادة الأولى حتى نقل الملكية، سواء دفعت نقداً أو اخترت التمويل عن طريق أحد البنوك التي نتعامل معها في جميع المدن.',
           )}
         </Text>
+        <Text numberOfLines={1} style={{ width: 104 }}>
+          {say('Land Rover Defender 110 V8', 'لاند روفر ديفندر 110 كاملة')}
+        </Text>
         <Text isDynamic>seen_car</Text>
         <Text>Toyota Land Cruiser</Text>
         <Text style={{ textAlign: 'right' }}>{say('At the end', 'في النهاية')}</Text>

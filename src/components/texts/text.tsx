@@ -4,6 +4,7 @@ import {
   type StyleProp,
   type TextStyle,
 } from 'react-native';
+import { LimitedText } from '@/platform/views/limited-text';
 import { resolveTextStyle, type TextStyleOptions } from './text-style';
 import { useTranslation } from './use-translation';
 
@@ -17,15 +18,16 @@ export type TextProps = Omit<PlatformTextProps, 'style' | 'onPress'> &
 
 /** Text in the face of the app language. `textAlign` "left" is the start of the line, "right" its end. */
 export function Text({ children, isDynamic, style, addFontPadding, customFontFamily, ...rest }: TextProps) {
+  const Shown = rest.numberOfLines ? LimitedText : PlatformText;
   return (
-    <PlatformText
+    <Shown
       allowFontScaling={false}
       ellipsizeMode="tail"
       style={resolveTextStyle(style, { addFontPadding, customFontFamily })}
       {...rest}
     >
       {isDynamic && typeof children === 'string' ? <Translated textKey={children} /> : children}
-    </PlatformText>
+    </Shown>
   );
 }
 

@@ -1,0 +1,1 @@
+export { Text as LimitedText } from 'react-native';
