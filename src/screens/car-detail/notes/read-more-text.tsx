@@ -19,7 +19,7 @@ export function ReadMoreText({ text = '', numberOfWords, onReadMorePress, style 
 
   return (
     <Text style={[styles.text, style]}>
-      {`${shortened.replace(/\s+/g, ' ')}... `}
+      {`${shortened}... `}
       <InlineLink isDynamic onPress={onReadMorePress} style={[styles.text, style, styles.more, faces.bold]}>
         more
       </InlineLink>

@@ -19,7 +19,7 @@ test.each([
 
 test('a text is cut at blanks, not at line breaks', () => {
   expect(firstWords('one two\nthree', 2)).toBeUndefined();
-  expect(firstWords('one two\nthree four', 2)).toBe('one two\nthree');
+  expect(firstWords('one two\n\nthree four', 2)).toBe('one two\nthree');
 });
 
 test.each([

@@ -4,10 +4,14 @@ export const PREVIEW_WORDS = 16;
 const MOST_PREVIEW_TAGS = 3;
 const LONGEST_PREVIEW = 150;
 
-/** The first words of a text that has more. Only blanks part words. */
+/** The first words of a text that has more, without its empty lines. Only blanks part words. */
 export function firstWords(text: string, count: number) {
   const words = text.split(' ');
-  return words.length > count ? words.slice(0, count).join(' ') : undefined;
+  if (words.length <= count) return undefined;
+  return words
+    .slice(0, count)
+    .join(' ')
+    .replace(/\s*\n\s*/g, '\n');
 }
 
 /** The seller's own text, then the conditions that the seller declared. */
