@@ -71,6 +71,7 @@ const arabic: Partial<Record<Key, string>> = {
   attention_seeking_price: 'لجذب مزيد من الاهتمام إلى سيارتك، ننصحك بخفض سعر الإعلان إلى <amount> <currency>',
   counter_offer: 'أرسلت عرضًا مقابلًا بقيمة <counter-price> <currency>',
   confirm_price_change_heading_app: 'خفض <priceType> إلى <updatedPrice> <currency>؟',
+  enquired_text_label: 'استفسروا',
   featured_end_date: 'إعلانك مميز حتى <endDate>',
   last_label: 'السعر النهائي',
   last_price_message: 'سعري النهائي غير القابل للتفاوض هو <amount> <currency>',

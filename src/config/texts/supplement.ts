@@ -158,6 +158,7 @@ export const SupplementTranslations = {
   progress_label: { en: 'Progress', ar: 'التقدم' },
   reserved_label: { en: 'Reserved', ar: 'محجوزة' },
   sold_label: { en: 'Sold', ar: 'تم البيع' },
+  views_text_label: { en: 'viewed', ar: 'مشاهدات' },
   // The English table has this one, the Arabic table does not.
   above_market_price_guidance_text: {
     en: 'Price is higher than market value which may be due to additional benefits ',

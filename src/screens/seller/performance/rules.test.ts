@@ -14,3 +14,13 @@ test.each([
   runAs();
   expect(tilesOf(ad)[place]).toMatchObject({ title, leadsTo });
 });
+
+test.each([
+  [1, '1 مشاهدة', '1 مشاهدة لرقم الجوال'],
+  [5, '5 مشاهدات', '5 مشاهدات لرقم الجوال'],
+  [66, '66 مشاهدة', '66 مشاهدة لرقم الجوال'],
+])('%i views are counted as Arabic does', (total, views, ofNumber) => {
+  runAs({ language: 'ar' });
+  const [first, , phone] = tilesOf({ totalViews: total, total_phone_number_viewed: total }, true);
+  expect([first?.title, phone?.title]).toEqual([views, ofNumber]);
+});

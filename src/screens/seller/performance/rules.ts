@@ -18,6 +18,9 @@ export type Tile = {
 
 const count = (value: unknown) => Number(value) || 0;
 
+const viewed = (total: unknown) =>
+  translate(isSingular(count(total)) ? 'viewed_text_label' : 'views_text_label');
+
 function tile(
   pinImage: ImageSource,
   total: unknown,
@@ -34,19 +37,18 @@ function tile(
 }
 
 function contactTilesOf(ad: Ad) {
-  const viewed = (key: string) => `${translate('viewed_text_label')} ${translate(key)}`;
   return [
     tile(
       AppImages.PHONE_NUMBER_TRACK_IMAGE,
       ad.total_phone_number_viewed,
       ad.total_phone_number_viewed_last_week,
-      viewed('phone_number'),
+      `${viewed(ad.total_phone_number_viewed)} ${translate('phone_number')}`,
     ),
     tile(
       AppImages.WHATSAPP_TRACK_IMAGE,
       ad.total_whatsapp_number_viewed,
       ad.total_whatsapp_number_viewed_last_week,
-      viewed('whatsapp_number'),
+      `${viewed(ad.total_whatsapp_number_viewed)} ${translate('whatsapp_number')}`,
     ),
   ];
 }
@@ -73,12 +75,7 @@ function leadTilesOf(ad: Ad) {
 
 export function tilesOf(ad: Ad, isAutarko = false) {
   return [
-    tile(
-      AppImages.VIEWS_TRACK_IMAGE,
-      ad.totalViews,
-      ad.totalViewsLastSevenDays,
-      translate('viewed_text_label'),
-    ),
+    tile(AppImages.VIEWS_TRACK_IMAGE, ad.totalViews, ad.totalViewsLastSevenDays, viewed(ad.totalViews)),
     tile(
       AppImages.PRICE_WATCHERS_TRACK_IMAGE,
       countPriceTrackers(ad),
