@@ -119,7 +119,7 @@ export const SupplementTranslations = {
   finance_recheck: { en: 'Re-check finance pre-approval', ar: 'أعد التحقق من الموافقة المبدئية' },
   finance_pay_down: { en: 'Pay <currency> <amount> downpayment', ar: 'ادفع دفعة أولى <amount> <currency>' },
   finance_pay_down_reason: { en: 'to reduce car installment', ar: 'لتخفيض قسط السيارة' },
-  finance_paid_down: { en: '(<amount> down)', ar: '(دفعة أولى <amount>)' },
+  finance_paid_down: { en: '(<amount> down)', ar: '(دفعة <amount>)' },
   finance_switch_to_cash: { en: 'Switch to cash', ar: 'ادفع كاش بدلًا من ذلك' },
   finance_view_cars: { en: 'View cars I can finance', ar: 'عرض السيارات التي يمكنني تمويلها' },
   dealer_gets_contact: {
