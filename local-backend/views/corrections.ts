@@ -70,6 +70,7 @@ const arabic: Partial<Record<Key, string>> = {
 
   // The seller's ad.
   action: 'رد على العرض',
+  activate_badge: 'فعّل الشارة',
   ad_label: 'سعر الإعلان',
   attention_seeking_price: 'لجذب مزيد من الاهتمام إلى سيارتك، ننصحك بخفض سعر الإعلان إلى <amount> <currency>',
   counter_offer: 'أرسلت عرضًا مقابلًا بقيمة <counter-price> <currency>',
