@@ -109,7 +109,7 @@ export const SupplementTranslations = {
     ar: 'لست مؤهلًا مبدئيًا لتمويل هذه السيارة',
   },
   finance_instalment_too_high: {
-    en: 'You qualify for <currency> <maxEMI> / month, but the instalment for this car is <currency> <instalment>',
+    en: 'You qualify for <currency> <maxEMI> / month, but the installment for this car is <currency> <instalment>',
     ar: 'أنت مؤهل لقسط شهري قدره <maxEMI> <currency>، لكن قسط هذه السيارة <instalment> <currency>',
   },
   finance_tool_result: {
