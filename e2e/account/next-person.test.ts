@@ -36,13 +36,14 @@ journey('after a logout the phone knows nothing of its last user but the saved s
   await openBuy(phone, {
     stored: {
       ...(await asBuyer(phone)),
-      ...questionnaireGave(''),
+      ...questionnaireGave(3500),
       kUserMakeAnOfferRecords: JSON.stringify([offer]),
     },
   });
   await followLink(phone, 'uae/used-cars/toyota');
   await phone.tap('Save search', 'switch');
   await isSearchSaved(phone);
+  await followLink(phone, 'uae/used-cars/kia?maxEMI=3.5');
   await askAssistant(phone);
   await phone.tap("I'm interested");
   await phone.see('You last offered AED 19,500');
@@ -61,7 +62,11 @@ journey('after a logout the phone knows nothing of its last user but the saved s
   await phone.backend.settled();
   assert.deepEqual(await storedFavourites(phone), []);
 
-  await phone.tap('Buy', 'tab');
+  await phone.tap('Home', 'tab');
+  await phone.tap(/^Kia /);
+  await phone.tap('Monthly price', 'checkbox');
+  await phone.see('AED 0-10k+/mo');
+  await followLink(phone, 'uae/used-cars/toyota');
   await isSearchSaved(phone);
   await openCar(phone, CAR);
   await phone.tap("I'm interested");

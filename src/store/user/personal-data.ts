@@ -53,7 +53,7 @@ async function forgetLoan() {
   await forgetFinanceChoices();
   const search = AlgoliaManager.sharedInstance;
   search.isDownPaymentChosen = false;
-  search.resetFinanceValues();
+  await search.resetFinanceValues();
   search.addFilters();
   StateStore.dispatch(setReloadListingsFlag(true));
 }
