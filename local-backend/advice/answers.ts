@@ -83,7 +83,10 @@ function price(car: Car) {
     wording(`The seller asks ${asked.en}.`, `السعر المطلوب ${asked.ar}.`),
     level && priceLevels[level],
     level
-      ? wording(`Cars like it sell for ${low} to ${high}.`, `تُباع مثيلاتها بين ${low} و${high}.`)
+      ? wording(
+          `We estimate that cars like it are worth ${low} to ${high}.`,
+          `نقدّر قيمة مثيلاتها بما بين ${low} و${high}.`,
+        )
       : wording('Too few like it have sold for us to compare.', 'ولا تتوفر لدينا مبيعات كافية للمقارنة.'),
   );
 }

@@ -102,8 +102,8 @@ export function priceSummaryOf(car: Car, language: Language, reader: 'buyer' | '
     } satisfies PriceSummaryRange,
     explanation: {
       isExplanation: car.tier === 'inspected',
-      en: `Cars of this model, year, trim and mileage have lately sold for ${moneyOf(lowest, car.region).en} to ${withCommas(highest)}. ${verdict?.en ?? ''}`.trim(),
-      ar: `بيعت مؤخرًا سيارات من الموديل والسنة والفئة نفسها وبممشى مقارب، بأسعار بين ${withCommas(lowest)} و${moneyOf(highest, car.region).ar}. ${verdict?.ar ?? ''}`.trim(),
+      en: `We estimate that cars of this model, year, trim and mileage are worth ${moneyOf(lowest, car.region).en} to ${withCommas(highest)}. ${verdict?.en ?? ''}`.trim(),
+      ar: `نقدّر قيمة السيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بما بين ${withCommas(lowest)} و${moneyOf(highest, car.region).ar}. ${verdict?.ar ?? ''}`.trim(),
     },
   };
 }

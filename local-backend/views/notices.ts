@@ -18,8 +18,8 @@ function contentsOf(car: Car): Record<NoticeKind, Wording> {
       `يحب المشترون مساحة للتفاوض. بسعر نهائي قدره ${last.ar} أو أقل تصلك عروض أكثر.`,
     ),
     recommended: wording(
-      `Cars like yours sell for about ${value.en}. An ad near that price gets more calls.`,
-      `تُباع السيارات المشابهة بنحو ${value.ar}. الإعلان القريب من هذا السعر يجلب اتصالات أكثر.`,
+      `We value cars like yours at about ${value.en}. An ad near that price gets more calls.`,
+      `نقدّر قيمة السيارات المشابهة بنحو ${value.ar}. الإعلان القريب من هذا السعر يجلب اتصالات أكثر.`,
     ),
     instantCash: wording(
       `In a hurry? Our dealers offer ${offer.en} for your car, paid at once.`,
