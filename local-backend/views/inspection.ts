@@ -22,10 +22,10 @@ function categoryOf(car: Car, category: Category, language: Language): Inspectio
     heading: checklist[category].heading[language],
     subHeading: checklist[category].subHeading[language],
     stats: { yes: count('success'), wrong: count('fail') },
-    items: findings.map(({ point, status }) => ({
+    items: findings.map(({ point, status, finding }) => ({
       title: point.title[language],
       status,
-      info: status === 'fail' ? point.finding?.[language] : undefined,
+      info: finding?.[language],
     })),
     disclaimer: words.disclaimer[language],
   };

@@ -3,8 +3,8 @@ import { fault, openCar, openDemoCar, type Step, type Stop, scrollTo, see, tap, 
 const FEATURES = { en: /^Features/, ar: /^المزايا/ };
 const COMFORT = { en: /^Comfort/, ar: /^الراحة/ };
 const REPAIRED = {
-  en: /^More information: (Doors|Rear bumper)$/,
-  ar: /^معلومات أكثر: (الأبواب|الصدام الخلفي)$/,
+  uae: { en: 'More information: Doors', ar: 'معلومات أكثر: الأبواب' },
+  ksa: { en: 'More information: Rear bumper', ar: 'معلومات أكثر: الصدام الخلفي' },
 };
 
 const openFeatures = [openDemoCar('inspected'), tap(FEATURES)];
@@ -69,7 +69,11 @@ export const carSectionStops: Stop[] = [
     shows: 'accident_detail',
   },
   { name: 'car-inspection', steps: openBodyCard, shows: { en: 'Chassis', ar: 'الشاصي' } },
-  { name: 'car-inspection-popover', steps: [...openBodyCard, tap(REPAIRED)], shows: /paint|مصبوغ|تم تغييره/ },
+  {
+    name: 'car-inspection-popover',
+    steps: [...openBodyCard, (visitor) => visitor.tap(REPAIRED[visitor.edition])],
+    shows: /paint|مصبوغ|تم تغييره/,
+  },
   {
     name: 'car-no-scratches',
     steps: [openCar('is_sold=0 AND rate>=4.9'), scrollTo('detail_page_text_8')],

@@ -42,11 +42,15 @@ test('a report’s counts are those of its points, and a car that nobody inspect
   }
 });
 
-test('findings go with a car’s accident and its age', () => {
+test('findings go with a car’s accident, its scratches and its age', () => {
   const failed = (car: Car) => pointsOf(car).filter(({ status }) => status === 'fail');
   for (const car of inspected) {
-    const repairs = failed(car).filter(({ title }) => ['Doors', 'Rear bumper'].includes(title));
+    const repairs = failed(car).filter(({ info = '' }) => /repainted|Replaced/.test(info));
     assert.equal(repairs.length, car.accident ? 1 : 0);
+
+    const scratched = Object.values(inspectionOf(car, 'en').scratches ?? {}).map(({ heading }) => heading);
+    const passed = pointsOf(car).filter(({ status }) => status === 'success');
+    assert.ok(!passed.some(({ title }) => scratched.includes(title)));
   }
 
   const thisYear = new Date().getFullYear();
