@@ -42,10 +42,9 @@ function overviewsOf(car: Car, language: Language) {
   const random = chanceOf(car, 'cover');
   const warranty = warrantyOf(car);
 
-  function validUntil() {
-    const end = car.publishedAt + random.whole(150, 700) * DAY;
-    return wording(`Until ${longDate(end, 'en')}`, `حتى ${longDate(end, 'ar')}`);
-  }
+  const until = (end: number) => wording(`Until ${longDate(end, 'en')}`, `حتى ${longDate(end, 'ar')}`);
+  const warrantyEnd = Date.UTC(car.year + 5, 0, random.whole(1, 365));
+  const contractEnd = car.publishedAt + random.whole(150, 365) * DAY;
   const row = (t_key: keyof typeof labels, value: Wording) => ({
     t_key,
     key: labels[t_key][language],
@@ -56,9 +55,9 @@ function overviewsOf(car: Car, language: Language) {
   });
 
   return [
-    warranty === 'manufacturer' && row('car_highlights_key_9', validUntil()),
+    warranty === 'manufacturer' && row('car_highlights_key_9', until(warrantyEnd)),
     warranty && warranty !== 'manufacturer' && row('car_features_9', ourWarranties[warranty]),
-    car.features.includes('service-contract') && row('service_contract_expires_label', validUntil()),
+    car.features.includes('service-contract') && row('service_contract_expires_label', until(contractEnd)),
     !car.isNew && row('car_highlights_key_12', serviceHistories[serviceHistoryOf(car)]),
   ].flatMap((each) => each || []);
 }

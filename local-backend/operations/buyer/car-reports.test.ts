@@ -9,6 +9,7 @@ import type { Car } from '../../market/car.ts';
 import { historyOf } from '../../market/history.ts';
 import { artwork } from '../../pictures/artwork.ts';
 import { useBackend } from '../../test-backend.ts';
+import { DAY } from '../../time.ts';
 import { featuresOf } from '../../views/features.ts';
 import { inspectionOf } from '../../views/inspection.ts';
 import { listingHitOf } from '../../views/listing-hit.ts';
@@ -83,6 +84,12 @@ test('features agree with what the search filters by, and every picture and text
         reply.overviews?.data?.some(({ t_key }) => t_key === 'car_highlights_key_9'),
       ),
     });
+    const yearsLeft = (key: string) => {
+      const { title = '' } = reply.overviews?.data?.find(({ t_key }) => t_key === key) ?? {};
+      return (Date.parse(`${title.replace('Until ', '')} UTC`) - Date.now()) / (365 * DAY);
+    };
+    assert.ok(!(yearsLeft('service_contract_expires_label') > 1));
+    assert.ok(!car.isNew || yearsLeft('car_highlights_key_9') > 3);
     for (const { title } of reply.highlights_rebrand?.data ?? []) assert.ok(fitted.includes(title));
     for (const { icon = '' } of features) assert.ok(artwork.has(icon.slice(1)), icon);
     for (const key of reply.tags?.flatMap(({ t_key, value }) => [t_key, value ?? t_key]) ?? []) {
