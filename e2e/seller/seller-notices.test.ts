@@ -64,11 +64,11 @@ journey('the dealers’ offer is accepted and a trim is contested, each in its d
   await phone.tap('Learn More: Advertising Price');
   await phone.see(/^You submitted your car as a \w+ Spec VXR trim\. .* Spec TXL trim\.$/);
   await phone.tap('Click here', 'link');
-  await phone.role('combobox', 'Select trim').selectOption('VXR');
+  await phone.role('combobox', 'Select trim').selectOption('GXR');
   await phone.role('combobox', 'Select trim').selectOption('');
   await tapInDialog(phone, 'Confirm');
   await hasRows(phone, 2);
-  assert.equal((await lastSent(phone, 'send-trim-email', 1))?.trim, 'VXR');
+  assert.equal((await lastSent(phone, 'send-trim-email', 1))?.trim, 'GXR');
 });
 
 journey('the trim notice sends the seller’s trim again after a failure', async (phone) => {

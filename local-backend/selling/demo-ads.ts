@@ -43,6 +43,8 @@ const published = {
     wishes: inspected('Prado', 5),
     settle: (car, today) => ({
       ...withBadges(car, {}),
+      trim: 'TXL',
+      trimLevel: 1,
       price: 100_000,
       marketValue: 96_000,
       priceDrop: { from: 110_000, at: today },

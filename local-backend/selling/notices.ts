@@ -25,9 +25,9 @@ export const without = ({ notices }: Car, ...closed: NoticeKind[]): Partial<Car>
   notices: notices && { ...notices, open: notices.open.filter((kind) => !closed.includes(kind)) },
 });
 
-/** One of each kind, about a car that its seller had taken for another trim. */
+/** One of each kind, about a car that its seller had taken for the dearest trim. */
 export const everyNotice = (car: Car): Notices => ({
   open: [...noticeKinds],
   areDismissed: false,
-  submitted: { trimLevel: car.trimLevel === 3 ? 2 : 3, specs: car.specs },
+  submitted: { trimLevel: 3, specs: car.specs },
 });

@@ -43,7 +43,8 @@ function trimCorrectionOf(car: Car) {
   const premium = trimPremiums[submitted.trimLevel] / trimPremiums[car.trimLevel];
 
   return {
-    trims,
+    // Dearest first: an objection begins with the trim that the seller had named.
+    trims: trims.toReversed(),
     originalTrim: trims[submitted.trimLevel - 1] ?? car.trim,
     originalRegionalSpec: specsNames[submitted.specs].en,
     originalTrimPrice: roundPrice(car.marketValue * premium),

@@ -40,8 +40,12 @@ test('a dismissed notice is gone, and cleared ones come only when asked for', as
 test('the owner’s answers close their notices, if they fit the car', async () => {
   const { portal, send } = await signIn();
   const stranger = await signIn(demoAccounts.ksa.seller);
-  const { dealerOffer, originalTrim, customerTrim } = await portal();
-  assert.notEqual(originalTrim, customerTrim);
+  const notices = await portal();
+  const { dealerOffer, originalTrim } = notices;
+  for (const each of [notices, await stranger.portal({ carId: demoAds.ksa.bargaining })]) {
+    assert.equal(each.trims[0], each.originalTrim);
+    assert.ok(each.originalTrimPrice > each.customerTrimPrice);
+  }
 
   for (const reply of [
     await stranger.send(Endpoints.DELEAR_OFFER, { price: dealerOffer }),
