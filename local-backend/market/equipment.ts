@@ -71,12 +71,12 @@ export const equipment = [
       item('map-marker-path', 'Navigation, GPS, maps', 'نظام ملاحة، خرائط', recorded('navigation')),
       item('gesture-tap', 'Touch screen, display, infotainment', 'شاشة لمس، نظام ترفيه', 0.3),
       item('bluetooth', 'Bluetooth, hands-free', 'بلوتوث، اتصال', 0.05),
-      item('cellphone-link', 'Phone mirroring, smartphone', 'ربط الجوال، هاتف', 0.45),
+      item('tablet-cellphone', 'Phone mirroring, smartphone', 'ربط الجوال، هاتف', 0.45),
       item('battery-charging-wireless', 'Wireless charger, charging pad', 'شاحن لاسلكي، شحن', 0.65),
       item('usb-port', 'USB ports, charging', 'منافذ شحن، يو إس بي', 0.05),
       item('speaker', 'Premium sound, speakers, audio', 'نظام صوت فاخر، سماعات', 0.7),
       item('speedometer', 'Digital cluster, dashboard, gauges', 'عدادات رقمية، طبلون', 0.65),
-      item('projector-screen-outline', 'Head-up display, HUD', 'عرض على الزجاج، بروجكتر', 0.9),
+      item('car-windshield-outline', 'Head-up display, HUD', 'عرض على الزجاج، بروجكتر', 0.9),
     ],
   },
   {
@@ -87,7 +87,7 @@ export const equipment = [
       item('car-light-fog', 'Fog lights, lamps', 'مصابيح ضباب، كشافات', 0.3),
       item('mirror-rectangle', 'Folding mirrors, electric', 'مرايا قابلة للطي، كهربائية', 0.35),
       item('wiper', 'Rain sensor, wipers', 'حساس مطر، مساحات', 0.55),
-      item('car-back', 'Power boot, tailgate, trunk', 'باب خلفي كهربائي، شنطة', 0.7),
+      item('car-back', 'Power boot, electric, tailgate, trunk', 'باب خلفي كهربائي، شنطة', 0.7),
       item('car-door', 'Tinted windows, privacy glass', 'زجاج مظلل، تظليل', 0.3),
     ],
   },
@@ -95,7 +95,7 @@ export const equipment = [
     title: wording('Driving', 'القيادة'),
     items: [
       item(
-        'car-shift-pattern',
+        'alpha-d-box-outline',
         'Automatic gearbox, transmission',
         'ناقل أوتوماتيك، قير',
         (car) => car.transmission === 'Automatic',
