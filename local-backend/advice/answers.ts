@@ -12,7 +12,7 @@ import { inBoth, moneyOf, type Wording, withCommas, wording } from '../wording.t
 
 // What there is to say of a car, subject by subject. The assistant and the quick questions both say it.
 
-export const joined = (...parts: (Wording | false | undefined)[]) =>
+const joined = (...parts: (Wording | false | undefined)[]) =>
   inBoth((language) => parts.flatMap((part) => (part ? part[language] : [])).join(' '));
 
 const listed = (items: Wording[]) =>

@@ -2,7 +2,7 @@ import type { BuyerQuestion } from '../../src/network/operations/buyer-actions.t
 import type { Car } from '../market/car.ts';
 import { isFinanced } from '../market/pricing.ts';
 import { type Wording, wording } from '../wording.ts';
-import { answers, joined } from './answers.ts';
+import { answers } from './answers.ts';
 
 type QuickQuestion = {
   key: string;
@@ -17,7 +17,7 @@ const quickQuestions: QuickQuestion[] = [
   {
     key: 'available',
     question: wording('Is the car still available?', 'هل السيارة ما زالت متوفرة؟'),
-    answer: (car) => joined(answers.availability(car), answers.place(car)),
+    answer: answers.availability,
     cta: 'call_phone_number',
   },
   {
