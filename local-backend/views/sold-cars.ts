@@ -69,7 +69,8 @@ export function recentTransactionsOf(
       year: sold.year,
       mileage: withCommas(sold.mileage),
       mileage_unit: mileageUnitOf(sold, language),
-      specs: specsNames[sold.specs][language],
+      // It has no label there.
+      specs: specsNames[sold.specs][language].replace('Other', 'Other\u00a0specs'),
       image_url: `${origin}${mainPhotoOf(sold)}?w=240&h=150`,
       selling_price: withCommas(sold.price),
     })),

@@ -129,7 +129,7 @@ export const SupplementTranslations = {
   'EMI (Instalment)': { en: 'EMI (Instalment)', ar: 'القسط الشهري' },
   car_highlights_key_1: { en: 'GCC', ar: 'خليجي' },
   car_highlights_key_2: { en: 'American', ar: 'أمريكي' },
-  car_highlights_key_6: { en: 'Other', ar: 'أخرى' },
+  car_highlights_key_6: { en: 'Other', ar: 'وارد' },
   more_info: { en: 'More information', ar: 'معلومات أكثر' },
   feature_not_fitted: { en: 'not in this car', ar: 'غير متوفر في هذه السيارة' },
   saudi_specs: { en: 'Saudi', ar: 'سعودي' },
