@@ -34,13 +34,21 @@ type Style = {
   maxWidth?: number;
 };
 
-/** One line in one script, as outlines, so that no font of the machine is needed. `y` is its optical middle. */
-export function text(words: string, x: number, y: number, style: Style) {
-  const { size, colour, weight = 'bold', anchor = 0, maxWidth = Infinity } = style;
+function layOut(words: string, { size, weight = 'bold', maxWidth = Infinity }: Style) {
   const isArabic = /\p{Script=Arabic}/u.test(words);
   const font = open(faces[isArabic ? 'arabic' : 'latin'][weight]);
   const { glyphs, positions, advanceWidth } = font.layout(words);
   const scale = Math.min(size / font.unitsPerEm, maxWidth / advanceWidth);
+  const middle = font.unitsPerEm * scale * (isArabic ? 0.24 : 0.36);
+  return { glyphs, positions, scale, middle, width: advanceWidth * scale };
+}
+
+export const widthOf = (words: string, style: Style) => layOut(words, style).width;
+
+/** One line in one script, as outlines, so that no font of the machine is needed. `y` is its optical middle. */
+export function text(words: string, x: number, y: number, style: Style) {
+  const { colour, anchor = 0 } = style;
+  const { glyphs, positions, scale, middle, width } = layOut(words, style);
 
   let pen = 0;
   const outlines = positions.map(({ xAdvance, xOffset, yOffset }, place) => {
@@ -48,8 +56,7 @@ export function text(words: string, x: number, y: number, style: Style) {
     pen += xAdvance;
     return `<path d="${outline?.toSVG()}" fill="${colour}"/>`;
   });
-  const baseline = y + font.unitsPerEm * scale * (isArabic ? 0.24 : 0.36);
-  return placed(x - advanceWidth * scale * anchor, baseline, scale, ...outlines);
+  return placed(x - width * anchor, y + middle, scale, ...outlines);
 }
 
 /** The outline of an installed icon, drawn on a grid of 24, around x and y. */

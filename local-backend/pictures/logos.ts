@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Dealer } from '../market/dealers.ts';
 import type { BankName, TierName } from '../picture-paths.ts';
 import { type Language, type Wording, wording } from '../wording.ts';
-import { icon, symbol, text } from './lettering.ts';
+import { icon, symbol, text, widthOf } from './lettering.ts';
 import { ellipse, line, path, placed, rect, svg } from './svg.ts';
 
 export const palette = {
@@ -34,20 +34,16 @@ export function tierLogo(tier: TierName, look: 'live' | 'sold', language: Langua
   const { name, emblem, colour } = tiers[tier];
   // The app gives the dealers' logo a narrower box, which has room for the name alone.
   const hasEmblem = tier !== 'mercanta';
-  const [width, start, end] = hasEmblem ? [388, 102, 22] : [280, 14, 14];
-  const { at } = fromStart(language, width);
-  const maxWidth = width - start - end;
+  const [width, emblemRoom, maxWidth] = hasEmblem ? [388, 80, 264] : [280, 0, 220];
+  const style = { size: 66, colour: look === 'sold' ? grey : navy, maxWidth };
+  const { at, anchor } = fromStart(language, width);
+  const start = (width - emblemRoom - widthOf(name[language], style)) / 2;
   return svg(
     width,
     96,
     rect(0, 0, width, 96, white, 48),
-    hasEmblem ? symbol(emblem, at(60), 48, 72, look === 'sold' ? grey : colour) : '',
-    text(name[language], at(start + maxWidth / 2), 48, {
-      size: 66,
-      colour: look === 'sold' ? grey : navy,
-      anchor: 0.5,
-      maxWidth,
-    }),
+    hasEmblem ? symbol(emblem, at(start + 29), 48, 72, look === 'sold' ? grey : colour) : '',
+    text(name[language], at(start + emblemRoom), 48, { ...style, anchor }),
   );
 }
 
@@ -91,11 +87,12 @@ const banks: Record<BankName, [name: string, emblem: string, colour: string]> = 
 export function bankLogo(bank: BankName, look: 'colour' | 'grey') {
   const [name, emblem, colour] = banks[bank];
   if (look === 'grey') {
+    const style = { size: 23, colour: grey };
     return svg(
-      112,
+      Math.ceil(32 + widthOf(name, style)),
       48,
       symbol(emblem, 15, 24, 28, grey),
-      text(name, 32, 24, { size: 23, colour: grey, maxWidth: 79 }),
+      text(name, 32, 24, style),
     );
   }
   return svg(
