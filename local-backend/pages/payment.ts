@@ -1,4 +1,5 @@
 import { testCards } from '../selling/gateway.ts';
+import { NO_BREAK_SPACE } from '../wording.ts';
 import { digitsOf, type Field } from './form.ts';
 import type { Visit } from './visit.ts';
 
@@ -19,7 +20,7 @@ export const isChargeable = (cardOrToken: string) =>
 export const cardField = ({ say }: Visit): Field<string> => ({
   label: say('Card number', 'رقم البطاقة'),
   problem: say('Enter the number on your card', 'أدخل الرقم المطبوع على بطاقتك'),
-  hint: `${say('Only the test card works here:', 'تعمل هنا بطاقة الاختبار فقط:')} \u2066${TEST_CARD}\u2069`,
+  hint: `${say('Only the test card works here:', 'تعمل هنا بطاقة الاختبار فقط:')} \u2066${TEST_CARD.replaceAll(' ', NO_BREAK_SPACE)}\u2069`,
   attributes: 'inputmode="numeric" autocomplete="off" dir="ltr"',
   read: (text) => /^\d{13,19}$/.exec(digitsOf(text))?.[0],
 });

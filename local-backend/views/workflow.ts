@@ -47,7 +47,9 @@ function inspection({ booking: booked, isPaid, isInspected }: Creation) {
 
   const row = { title, duration: minutes(45), desc: 'We check your car and photograph it, where it stands.' };
   if (!isPaid || !booked) return ahead(row);
-  const desc = `Our inspector comes on ${longDate(Date.parse(booked.date), 'en')}, ${booked.time}.`;
+  // A line may break at a hyphen.
+  const time = booked.time.replace('-', 'to').replaceAll(' ', '\u00a0');
+  const desc = `Our inspector comes on ${longDate(Date.parse(booked.date), 'en')}, ${time}.`;
   return step('default', true, { ...row, desc, actionButton: 'call_reschedule' });
 }
 
