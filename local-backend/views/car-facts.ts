@@ -102,7 +102,7 @@ export function priceSummaryOf(car: Car, language: Language, reader: 'buyer' | '
     } satisfies PriceSummaryRange,
     explanation: {
       isExplanation: car.tier === 'inspected',
-      en: `We estimate that cars of this model, year, trim and mileage are worth ${moneyOf(lowest, car.region).en} to ${withCommas(highest)}. ${verdict?.en ?? ''}`.trim(),
+      en: `Our estimate for cars of this model, year, trim and mileage is ${moneyOf(lowest, car.region).en} to ${withCommas(highest)}. ${verdict?.en ?? ''}`.trim(),
       ar: `نقدّر قيمة السيارات من الموديل والسنة والفئة نفسها وبممشى مقارب بما بين ${withCommas(lowest)} و${moneyOf(highest, car.region).ar}. ${verdict?.ar ?? ''}`.trim(),
     },
   };

@@ -21,11 +21,13 @@ function ArabicText({ numberOfLines = 1, style, ...rest }: TextProps) {
     const text = element?.firstChild;
     if (!element || !(text instanceof CharacterData)) return;
     const whole = text.data === last.current.shown ? last.current.whole : text.data;
-    const words = whole.split(' ');
+    let end = whole.length;
     text.data = whole;
-    while (words.length > 1 && isTooLong(element, numberOfLines)) {
-      words.pop();
-      text.data = `${words.join(' ')} …`;
+    while (end > 1 && isTooLong(element, numberOfLines)) {
+      const blank = whole.lastIndexOf(' ', end - 1);
+      // Of the last two words letters go: a greeting keeps the beginning of a name.
+      end = blank > whole.indexOf(' ') ? blank : end - 1;
+      text.data = `${whole.slice(0, end)} …`;
     }
     last.current = { whole, shown: text.data };
   };
