@@ -71,7 +71,7 @@ export const equipment = [
       item('map-marker-path', 'Navigation, GPS, maps', 'نظام ملاحة، خرائط', recorded('navigation')),
       item('gesture-tap', 'Touch screen, display, infotainment', 'شاشة لمس، نظام ترفيه', 0.3),
       item('bluetooth', 'Bluetooth, hands-free', 'بلوتوث، اتصال', 0.05),
-      item('tablet-cellphone', 'Phone mirroring, smartphone', 'ربط الجوال، هاتف', 0.45),
+      item('cellphone-link', 'Phone mirroring, smartphone', 'ربط الجوال، هاتف', 0.45),
       item('battery-charging-wireless', 'Wireless charger, charging pad', 'شاحن لاسلكي، شحن', 0.65),
       item('usb-port', 'USB ports, charging', 'منافذ شحن، يو إس بي', 0.05),
       item('speaker', 'Premium sound, speakers, audio', 'نظام صوت فاخر، سماعات', 0.7),

@@ -6,7 +6,15 @@ import { type Car, isSold, mainPhotoOf, mileageUnitOf, specsNames, titleOf } fro
 import { carsLike } from '../market/likeness.ts';
 import { serviceHistoryOf } from '../market/seller-tags.ts';
 import { DAY } from '../time.ts';
-import { type Language, longDate, moneyOf, type Wording, withCommas, wording } from '../wording.ts';
+import {
+  type Language,
+  longDate,
+  moneyOf,
+  NO_BREAK_SPACE,
+  type Wording,
+  withCommas,
+  wording,
+} from '../wording.ts';
 import { trimLevels } from './about-car.ts';
 import { serviceHistories } from './features.ts';
 import type { Reader } from './reader.ts';
@@ -70,7 +78,7 @@ export function recentTransactionsOf(
       mileage: withCommas(sold.mileage),
       mileage_unit: mileageUnitOf(sold, language),
       // It has no label there.
-      specs: specsNames[sold.specs][language].replace('Other', 'Other\u00a0specs'),
+      specs: specsNames[sold.specs][language].replace('Other', `Other${NO_BREAK_SPACE}specs`),
       image_url: `${origin}${mainPhotoOf(sold)}?w=240&h=150`,
       selling_price: withCommas(sold.price),
     })),

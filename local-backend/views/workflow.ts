@@ -1,6 +1,6 @@
 import type { WorkflowStep } from '../../src/network/operations/pre-publishing-data.ts';
 import type { Creation } from '../selling/ad.ts';
-import { longDate } from '../wording.ts';
+import { longDate, NO_BREAK_SPACE } from '../wording.ts';
 
 type Words = Omit<WorkflowStep, 'state' | 'expanded' | 'desc'> & { desc: string };
 
@@ -13,7 +13,7 @@ const step = (state: WorkflowStep['state'], isOpen: boolean, words: Words): Work
   expanded: String(isOpen),
 });
 
-const minutes = (count: number) => `(${count}\u00a0min)`;
+const minutes = (count: number) => `(${count}${NO_BREAK_SPACE}min)`;
 
 const done = (words: Words) => step('success', false, words);
 /** A tap does not open such a row, so it comes open. */
@@ -48,7 +48,7 @@ function inspection({ booking: booked, isPaid, isInspected }: Creation) {
   const row = { title, duration: minutes(45), desc: 'We check your car and photograph it, where it stands.' };
   if (!isPaid || !booked) return ahead(row);
   // A line may break at a hyphen.
-  const time = booked.time.replace('-', 'to').replaceAll(' ', '\u00a0');
+  const time = booked.time.replace('-', 'to').replaceAll(' ', NO_BREAK_SPACE);
   const desc = `Our inspector comes on ${longDate(Date.parse(booked.date), 'en')}, ${time}.`;
   return step('default', true, { ...row, desc, actionButton: 'call_reschedule' });
 }

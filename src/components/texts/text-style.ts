@@ -27,10 +27,12 @@ export function resolveTextStyle(style: StyleProp<TextStyle>, options: TextStyle
     color: AppTheme.colors.black,
     fontSize: AppTheme.typography.sm,
     includeFontPadding: false,
-    // In the browser this would lift a nested text off the line's baseline.
-    ...(!system.isBrowser && { textAlignVertical: 'center' }),
-    // Android would cut the Arabic letters that reach out of their line. The browser needs it to shorten a text.
-    ...(!system.isBrowser && { overflow: 'visible' }),
+    ...(!system.isBrowser && {
+      // In the browser this would lift a nested text off the line's baseline.
+      textAlignVertical: 'center',
+      // Android would cut the Arabic letters that reach out of their line. In the browser this undoes `numberOfLines`.
+      overflow: 'visible',
+    }),
     ...(options.customFontFamily ? given : setFontFamilyStyles(given)),
     // Meant so: with any value of RTL, "false" too, a text begins at the start of its line.
     textAlign: mirrored(given.textAlign ?? (settings.RTL ? 'left' : 'right')),

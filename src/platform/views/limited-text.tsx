@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Text, type TextInstance, type TextProps } from 'react-native';
+import { Text, type TextInstance, type TextProps, useWindowDimensions } from 'react-native';
 import { layoutDirection } from '../device/layout-direction';
 
 // Arabic letters reach out of their line, and are not cut there.
@@ -9,8 +9,8 @@ const isTooLong = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: Ele
   scrollWidth > clientWidth + 1 || scrollHeight > clientHeight * (1 + 0.5 / lines);
 
 /**
- * The browser shortens a text at the left end of its line, where in Arabic a Latin word may begin. Here its last words
- * go instead, as on a phone.
+ * The browser shortens a text at the left end of its line, where in Arabic a Latin word may begin. Here what is read
+ * last goes instead, as on a phone.
  */
 function ArabicText({ numberOfLines = 1, style, ...rest }: TextProps) {
   const view = useRef<TextInstance>(null);
@@ -31,6 +31,8 @@ function ArabicText({ numberOfLines = 1, style, ...rest }: TextProps) {
     }
     last.current = { whole, shown: text.data };
   };
+  // A shortened text does not grow with the window, and `onLayout` would not tell.
+  useWindowDimensions();
   useLayoutEffect(shorten);
 
   return (
