@@ -183,3 +183,29 @@ journey('what the assistant cannot answer becomes a call-back, once that has got
   await send(phone, 'What colour is it?');
   await phone.see(/^It is \w+\.$/);
 });
+
+journey('Enter sends a question and keeps the caret for the next one', async (phone) => {
+  const { keyboard } = phone.page;
+  await phone.start();
+  await askAbout(phone, uae.inspected);
+  await phone.role('textbox').click();
+  await keyboard.press('Enter');
+  await keyboard.type('What colour');
+  await keyboard.press('Shift+Enter');
+  await keyboard.type('is it?');
+  for (const sign of [{ isComposing: true }, { keyCode: 229 }]) {
+    await phone.role('textbox').dispatchEvent('keydown', { key: 'Enter', ...sign });
+  }
+  assert.equal((await phone.backend.requests('car-gpt')).length, 0);
+
+  await phone.backend.fault({ path: 'car-gpt', delayMs: 1500, times: 1 });
+  await keyboard.press('Enter');
+  await keyboard.type('Can I buy it on finance?');
+  await keyboard.press('Enter');
+  await phone.see(/^It is \w+\.$/);
+  await keyboard.press('Enter');
+  assert.deepEqual(
+    (await phone.backend.received('car-gpt', 2)).map(({ body }) => body.message),
+    ['What colour\nis it?', 'Can I buy it on finance?'],
+  );
+});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { QZButton } from '@/components/buttons/qz-button';
 import { Icon } from '@/components/pictures/icon';
@@ -9,6 +9,7 @@ import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { withOwnCommas } from '@/helpers/text';
+import { system } from '@/platform/device/system';
 import { Composer } from './composer';
 import type { Chat } from './use-chat';
 
@@ -31,9 +32,10 @@ export function ChatBar({ chat, maxLength, isFeedbackOpen, onFeedbackClosed, onM
   const lastState = chat.messages.at(-1)?.state;
 
   function onMessageSend() {
-    Keyboard.dismiss();
     chat.ask(question.trim());
-    setTimeout(() => setQuestion(''), CLEAR_AFTER_MS);
+    // Whoever has pressed Enter may be typing the next question by then.
+    if (system.isBrowser) setQuestion('');
+    else setTimeout(() => setQuestion(''), CLEAR_AFTER_MS);
   }
 
   if (lastState === 'error') {

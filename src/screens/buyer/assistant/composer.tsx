@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputKeyPressEvent, View } from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { TextField } from '@/components/inputs/text-field';
 import { Icon } from '@/components/pictures/icon';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/config/translate';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
 import { system } from '@/platform/device/system';
+import { userActs } from '@/platform/device/user-acts';
 
 type ComposerProps = {
   /** A text key. */
@@ -22,12 +23,33 @@ const { colors } = AppTheme;
 const LINE = 22;
 const SIZE = 44;
 
+/** What the browser says of a key, beyond what a phone does. */
+type BrowserKey = { key: string; shiftKey?: boolean; isComposing?: boolean; keyCode?: number };
+
+/** Of a key that an input method still takes for itself. Safari says it in no other way. */
+const COMPOSING = 229;
+
 /** A field that grows with its text, up to four lines, and the button that sends it. */
 export function Composer({ placeholder, maxLength, text, canSend, onChangeText, onSend }: ComposerProps) {
   const translate = useTranslate();
   // A phone's field grows by itself; the browser's has to be told.
   const [textHeight, setTextHeight] = useState(LINE);
   if (text === '' && textHeight !== LINE) setTextHeight(LINE);
+
+  /** With Shift it breaks the line. */
+  function sendOnEnter(event: TextInputKeyPressEvent) {
+    const { key, shiftKey, isComposing, keyCode }: BrowserKey = event.nativeEvent;
+    if (key !== 'Enter' || shiftKey || isComposing || keyCode === COMPOSING) return;
+    event.preventDefault();
+    if (!canSend) return;
+    userActs.note();
+    onSend();
+  }
+
+  function onSendPress() {
+    Keyboard.dismiss();
+    onSend();
+  }
 
   return (
     <View style={styles.row}>
@@ -39,6 +61,7 @@ export function Composer({ placeholder, maxLength, text, canSend, onChangeText, 
           maxLength={maxLength}
           value={text}
           onChangeText={onChangeText}
+          onKeyPress={system.isBrowser ? sendOnEnter : undefined}
           onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
           style={[styles.field, system.isBrowser && { height: textHeight }]}
         />
@@ -46,7 +69,7 @@ export function Composer({ placeholder, maxLength, text, canSend, onChangeText, 
       <PressArea
         aria-label={translate('send_label')}
         disabled={!canSend}
-        onPress={onSend}
+        onPress={onSendPress}
         style={!canSend && styles.idle}
       >
         <Icon source={AppImages.SEND_BUTTON} size={SIZE} />
