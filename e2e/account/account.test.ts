@@ -33,7 +33,7 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
 
   await phone.role('textbox', 'Name').fill(' Layla Al Haddad ');
   await phone.role('textbox', WHATSAPP_NUMBER).fill('5076');
-  await phone.role('textbox', 'Invalid Phone').waitFor();
+  await phone.role('textbox', 'Invalid Phone').press('Enter');
   assert.ok(await save.isDisabled());
   await phone.see('+971');
   await phone.role('textbox', 'Invalid Phone').fill('+91 98765 43210');
@@ -45,9 +45,10 @@ journey('a profile is changed and saved, and a failure keeps what was typed', as
     await failOnce(phone, { path: 'update-profile', ...fault }, () => save.tap());
     await phone.see('Layla Haddad');
   }
-  await save.tap();
+  await phone.role('textbox', 'Name').press('Enter');
   await phone.see('Layla Al Haddad');
   await eventually(async () => assert.ok(await save.isDisabled()));
+  assert.equal((await phone.backend.requests('update-profile')).length, 3);
 
   await phone.page.reload();
   await phone.tap('My Profile');

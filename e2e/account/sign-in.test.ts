@@ -73,9 +73,9 @@ for (const [language, edition, prefix] of [
 }
 
 journey(
-  'the form can be filled in with the keyboard alone, and goes out only when it is valid',
+  'the gate is passed with the keyboard alone, and form and code go out only when they are valid',
   async (phone) => {
-    await openGate(phone);
+    const gate = await openGate(phone);
     const { keyboard } = phone.page;
     const isFocused = (name: string) =>
       phone.role('textbox', name).and(phone.page.locator(':focus')).waitFor();
@@ -100,6 +100,17 @@ journey(
       sent.map((body) => body.phone),
       ['+971501234567'],
     );
+
+    const code = await gate.sentCode();
+    await phone.backend.fault({ path: 'verify-otp', delayMs: 500, times: 1 });
+    for (const digit of code) {
+      await keyboard.press('Enter');
+      await keyboard.press(digit);
+    }
+    await keyboard.press('Enter');
+    await keyboard.press('Enter');
+    await seeTabs(phone);
+    assert.equal((await bodiesSentTo(phone, 'verify-otp')).length, 1);
   },
 );
 

@@ -34,6 +34,8 @@ export function useUserProfile() {
 
   const saving = useChange('profile');
   const logout = useChange('logout', { onFailed: alertFailedLogout });
+  const isBusy = saving.isBusy || logout.isBusy;
+  const canSave = checkButtonState(form, user);
 
   async function save() {
     const auth = AuthenticationManager.sharedInstance;
@@ -85,9 +87,9 @@ export function useUserProfile() {
     phone,
     form,
     edit,
-    isBusy: saving.isBusy || logout.isBusy,
-    canSave: checkButtonState(form, user),
-    updateUserProfile: () => saving.run(save),
+    isBusy,
+    canSave,
+    updateUserProfile: () => canSave && !isBusy && saving.run(save),
     onLogoutPress,
     deleteAccountPressed,
   };

@@ -22,6 +22,7 @@ const FOOTER_HEIGHT = styleConstants.button_height + 2 * MARGIN;
 export function UserProfile() {
   const { form, edit, ...profile } = useUserProfile();
   const { bottom } = useInsets();
+  const savesOnEnter = { returnKeyType: 'done', onSubmitEditing: profile.updateUserProfile } as const;
 
   return (
     <ScreenWrapper edges={['bottom']} style={styles.screen}>
@@ -41,6 +42,7 @@ export function UserProfile() {
           </View>
         </View>
         <UserWhatsappNumberInput
+          {...savesOnEnter}
           toggleWhatsappOption={form.toggleWhatsappOption}
           setWhatsAppToggle={(isTicked) => edit({ type: 'option', isTicked })}
           value={form.whatsappNumber}
@@ -49,6 +51,7 @@ export function UserProfile() {
           onEndEditing={() => edit({ type: 'numberLeft' })}
         >
           <FloatingInputField
+            {...savesOnEnter}
             isDynamic
             label="name_key"
             errorText="invalid_name"
@@ -57,6 +60,7 @@ export function UserProfile() {
             onChange={(text) => edit({ type: 'name', text })}
           />
           <FloatingInputField
+            {...savesOnEnter}
             isDynamic
             label="personal_email"
             errorText="invalid_email"

@@ -12,7 +12,7 @@ import { MOBILE_NUMBER_FIELD } from '../mobile-number-field';
 
 type UserWhatsappNumberInputProps = Pick<
   FloatingInputFieldProps,
-  'value' | 'error' | 'onChange' | 'onEndEditing'
+  'value' | 'error' | 'onChange' | 'onEndEditing' | 'returnKeyType' | 'onSubmitEditing'
 > & {
   toggleWhatsappOption: boolean;
   setWhatsAppToggle(isTicked: boolean): void;

@@ -20,6 +20,7 @@ type CodeStepProps = {
   seconds: number;
   isRequestCaptured: boolean;
   onChangeCode(text: string): void;
+  onSubmit(): void;
   onEditOtpPress(): void;
   resendOTP(): void;
 };
@@ -51,9 +52,12 @@ export function CodeStep(props: CodeStepProps) {
         autoCapitalize="none"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
+        returnKeyType="done"
+        blurOnSubmit={false}
         value={props.code}
         error={hasCodeError}
         onChange={props.onChangeCode}
+        onSubmitEditing={props.onSubmit}
         parentContainerStyles={styles.field}
         inputStyles={styles.digits}
       />

@@ -55,7 +55,7 @@ export function LoginLanding({ navigation, route }: ScreenProps<'login_screen'>)
         contentContainerStyle={styles.content}
       >
         {gate.codeStep ? (
-          <CodeStep {...gate.codeStep} />
+          <CodeStep {...gate.codeStep} onSubmit={gate.actionBtnHandler} />
         ) : (
           <PhoneStep form={gate.form} onSubmit={gate.actionBtnHandler} onTermsPress={showTerms} />
         )}

@@ -51,6 +51,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     timer.startOTPResendTimer();
   });
   const isLoading = codes.isRequesting || isVerifying;
+  const isActionDisabled = codeStep ? code.text.length !== CODE_LENGTH || code.isRefused : !form.isValid;
   const isKnown = codeStep !== undefined && codes.knownNumbers.includes(codeStep.contact.phone);
 
   const sms = useSmsCode({
@@ -111,9 +112,9 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
   }
 
   function actionBtnHandler() {
-    if (isLoading) return;
+    if (isLoading || isActionDisabled) return;
     if (codeStep) void verfiyOTPTokenFromServer(code.text, 'Manual').then(reportVerifyPressed);
-    else if (form.isValid && codes.getOTP(form.contact)) sms.expectAnother();
+    else if (codes.getOTP(form.contact)) sms.expectAnother();
   }
 
   function resendOTP() {
@@ -146,7 +147,7 @@ export function useLoginLanding(params: LoginScreenParams, isInFront: () => bool
     heading: setScreenHeading(codeStep ? SCREENS.OTP : screenOrigin),
     form,
     isLoading,
-    isActionDisabled: codeStep ? code.text.length !== CODE_LENGTH || code.isRefused : !form.isValid,
+    isActionDisabled,
     botCheckProps: codes.botCheckProps,
     actionBtnHandler,
     backActionHandler,
