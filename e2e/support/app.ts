@@ -28,10 +28,10 @@ export const eventNames = async (phone: Phone) => (await events(phone)).map(({ n
 export const eventsNamed = async (phone: Phone, wanted: string) =>
   (await events(phone)).filter(({ name }) => name === wanted).map(({ params }) => params);
 
-/** From now on the app's calls and mails are noted. */
+/** From now on the app's calls and mails are noted, but no mail that opens a tab. */
 export async function noteCalls(phone: Phone) {
   await phone.page.evaluate(
-    'dialled = []; navigation.onnavigate = (to) => dialled.push(to.destination.url); open = (url) => dialled.push(url); 0',
+    'dialled = []; navigation.onnavigate = (to) => dialled.push(to.destination.url); open = (url, target) => target === "_top" && dialled.push(url); 0',
   );
   return () => phone.page.evaluate<string[]>('dialled.filter((url) => /^(tel|mailto):/.test(url))');
 }

@@ -56,6 +56,7 @@ test('asks at the second heart, then at every fifth, until the user has had enou
 
 test('switched off, it opens only by hand, and feedback then does not end the asking', async () => {
   FirebaseManager.sharedInstance.remoteConfig.app_rate_popup_enabled = false;
+  window.open = jest.fn();
   await fillHearts(2);
   expect(isAsking()).toBe(false);
 
@@ -63,7 +64,7 @@ test('switched off, it opens only by hand, and feedback then does not end the as
   await press('1 / 5');
   expect(screen.queryByText("Don't show again")).toBeNull();
   await press('Give feedback');
-  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:/));
+  expect(window.open).toHaveBeenCalledWith(expect.stringMatching(/^mailto:/), '_top');
   expect(await storage.get('RATE_APP_DONE')).toBe('none');
 });
 
