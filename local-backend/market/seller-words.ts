@@ -20,9 +20,10 @@ export const firstNames = [
   'Yousef',
 ];
 
+// A car's page first shows 16 words: a note leaves room for the seller's answers, or is longer itself.
 export const sellerNotes = [
   wording(
-    'Always serviced on time and parked in the shade. Selling because I am leaving the country.',
+    'Always serviced on time and parked in the shade. Selling because I am leaving the country soon.',
     'صيانتها دائمًا في موعدها وتقف في الظل. سبب البيع السفر.',
   ),
   wording(
@@ -30,22 +31,22 @@ export const sellerNotes = [
     'إطارات وبطارية جديدة هذه السنة، والمكيف ممتاز. معها المفتاحان وجميع فواتير الصيانة. يمكنك فحصها في أي مركز تختاره قبل أن تقرر، والتجربة متاحة مساءً وفي نهاية الأسبوع.',
   ),
   wording(
-    'Used mostly for the daily drive to work. Non-smoker, very clean inside.',
+    'Used mostly for commuting. Non-smoker, very clean inside.',
     'استخدامها غالبًا للدوام. نظيفة جدًا من الداخل ولم يُدخّن فيها.',
   ),
   wording(
-    'Well looked after, with tinted windows and paint protection. I am upgrading to a newer model.',
-    'محافَظ عليها، مع تظليل وحماية للطلاء. سبب البيع الرغبة في موديل أحدث.',
+    'Well looked after, with tinted windows and paint protection. I am upgrading to a newer model this month.',
+    'محافَظ عليها، مع تظليل وحماية للطلاء. للبيع لرغبتي في موديل أحدث.',
   ),
 ];
 
 export const dealerNotes = [
   wording(
-    'Ready for a test drive at our showroom. We take your old car in part exchange.',
+    'Ready for a test drive at our showroom. We take your old car in part exchange too.',
     'جاهزة للتجربة في معرضنا، ونقبل استبدال سيارتك الحالية.',
   ),
   wording(
-    'Checked and cleaned in our own workshop. We handle the insurance and the registration.',
+    'Checked and cleaned in our own workshop before it went on sale. We handle the insurance and the registration.',
     'تم فحصها وتجهيزها في ورشتنا، ونتولى عنك التأمين والتسجيل.',
   ),
 ];
