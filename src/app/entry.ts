@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox, StatusBar } from 'react-native';
+import { scrollByMouseAndKeys } from '@/platform/device/mouse-and-keys';
 import { startCloudProject } from '@/platform/services/cloud-project';
 import { setupErrorHandling, startCrashReporter } from './error-handling';
 import { SplashScreen } from './splash/splash-screen';
@@ -9,6 +10,7 @@ wire();
 startCloudProject();
 setupErrorHandling();
 startCrashReporter();
+scrollByMouseAndKeys();
 LogBox.ignoreAllLogs();
 StatusBar.setBarStyle('light-content', false);
 registerRootComponent(SplashScreen);

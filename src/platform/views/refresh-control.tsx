@@ -44,16 +44,11 @@ function usePull(onRelease: (distance: number) => void) {
       start = undefined;
       setDistance(0);
     };
-    // Letting go of the mouse after a pull is no tap on what lies under it.
-    const swallowClick = (event: MouseEvent) => {
-      if (pulled > SPINNER_SIZE / 4 && event.detail > 0) event.stopPropagation();
-    };
 
     const listening = new AbortController();
     const options = { signal: listening.signal, passive: true };
     element.addEventListener('touchstart', begin, options);
     element.addEventListener('mousedown', begin, options);
-    element.addEventListener('click', swallowClick, { ...options, capture: true });
     for (const name of ['touchmove', 'mousemove'] as const) window.addEventListener(name, move, options);
     for (const name of ['touchend', 'touchcancel', 'mouseup']) window.addEventListener(name, end, options);
     return () => listening.abort();
