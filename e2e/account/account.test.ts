@@ -164,7 +164,7 @@ journey('the farewell screen ignores Back and leads to the Sell tab, opened befo
     await phone.openRoute('Browse');
     await phone.openRoute('DeleteAccountSuccesScreen');
     await phone.see('Account Deleted');
-    await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
+    await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state)));
     await phone.page.goBack();
     await phone.tap('Continue');
 

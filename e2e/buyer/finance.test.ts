@@ -33,7 +33,7 @@ journey("from Home's partners, Back ends on Home and a result in the list that w
   await phone.tap('Home', 'tab');
   await phone.tap('Our trusted partners');
   await isOnTop(phone, { name: 'EligibilityCriteria', params: { source: 'trustedFinancingPartners' } });
-  await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
+  await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state)));
   await phone.page.goBack();
   await isOnTop(phone, { name: 'HomeScreen' });
 

@@ -52,9 +52,12 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
   assert.equal(await phone.role('tab').count(), 0);
   await phone.openRoute(appScreens.user_profile);
   await seeTitle(phone, 'My Profile');
+  await phone.page.waitForFunction('history.state?.depth === 2');
+  // Safari's Back would skip it, and leave the app.
+  await phone.page.evaluate('history.pushState = () => { throw new Error("Back has added an entry") }');
 
   for (const title of ['Guest', 'Home']) {
-    await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state?.isInsideApp)));
+    await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state)));
     await phone.page.goBack();
     await seeTitle(phone, title);
   }
@@ -75,15 +78,24 @@ journey('the keyboard does not reach a covered tab', async (phone) => {
   }
 });
 
-journey('after a reload on a deep screen, one Back leaves the app', async (phone) => {
-  await phone.start();
-  await phone.openRoute(appScreens.user_profile);
-  await phone.page.waitForFunction('history.state');
-  await phone.page.reload();
-  await phone.role('tab').first().waitFor();
-  await phone.page.goBack();
-  assert.match(phone.page.url(), /mark\.svg$/);
-});
+for (const width of [390, 1200]) {
+  const viewport = { width, height: 900 };
+  journey(
+    `after a reload on a deep screen, one Back leaves the app (${width})`,
+    { viewport },
+    async (phone) => {
+      await phone.start();
+      for (const name of [appScreens.more_initial, appScreens.user_profile]) await phone.openRoute(name);
+      await phone.page.waitForFunction('history.state?.depth === 2');
+      await phone.page.reload();
+      await phone.page.waitForFunction(
+        'globalThis.standIns?.navigation?.isReady() && history.state === null',
+      );
+      await phone.page.goBack();
+      assert.match(phone.page.url(), /mark\.svg$/);
+    },
+  );
+}
 
 journey('going home empties the stack that was left', async (phone) => {
   await phone.start();

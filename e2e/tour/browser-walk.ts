@@ -94,7 +94,7 @@ async function returnToTabs(phone: Phone) {
         .last()
         .tap({ timeout: 3000 })
         .catch(() => {});
-    else await page.evaluate(() => history.state?.isInsideApp && history.back());
+    else await page.evaluate(() => history.state && history.back());
     wasCovered = isCovered && !wasCovered;
     await page.waitForTimeout(700);
   }

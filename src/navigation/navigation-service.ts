@@ -121,6 +121,13 @@ export const NavigationService = {
     if (ready()?.canGoBack()) ready()?.goBack();
   },
 
+  /** How often one can go back: through the active tab's screens, and then through Home's. */
+  countOpenScreens() {
+    const { routes: tabs = [], index } = ready()?.getRootState() ?? {};
+    const onTheWay = tabs.filter(({ name }, place) => place === index || name === appScreens.home);
+    return onTheWay.flatMap((tab) => stackOf(tab).routes).length - 1;
+  },
+
   popToTop,
 
   openScreens,

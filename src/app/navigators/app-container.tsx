@@ -39,7 +39,7 @@ export function AppContainer({ onReady }: { onReady: () => void }) {
     }
     if (route && route.name !== visible.current?.name) recordRoute(route);
     visible.current = route;
-    back.setFallback(container.canGoBack() ? NavigationService.goBack : undefined);
+    back.setFallback(NavigationService.goBack, NavigationService.countOpenScreens());
   }
 
   return (

@@ -6,53 +6,71 @@ type BackListener = () => boolean;
 export type Back = {
   /** The newest listener is asked first. Returns the way to stop listening. */
   onPress(listener: BackListener): () => void;
-  /** Says how to leave the screen on top; undefined when Back would leave the app. */
-  setFallback(goBack: (() => void) | undefined): void;
+  /** Says how to leave the screen on top, and how often that can be done before Back would leave the app. */
+  setFallback(goBack: () => void, times: number): void;
   /** A framed page has added to the history: the next Back is to be the app's all the same. */
   reclaim(): void;
 };
 
-const isOnEntry = () => globalThis.history?.state?.isInsideApp === true;
+// On a wide screen the history is that of the page around the app, which a reload keeps.
+const page = typeof history === 'undefined' ? undefined : window.frameElement ? window.parent : window;
+const readDepth = (): number => page?.history.state?.depth ?? 0;
 
 const listeners: BackListener[] = [];
-let fallback: (() => void) | undefined;
-// A reload leaves the page on the entry that the run before it added.
-let hasEntry = isOnEntry();
-let isDroppingEntry = false;
+let fallback = () => {};
+let screens = 0;
+let counted = 0;
+let depth = readDepth();
+let isReturning = false;
+let isOverFrame = false;
 
-const pushEntry = () => history.pushState({ isInsideApp: true }, '');
+const pushEntry = () => page?.history.pushState({ depth }, '');
 
-// One history entry of ours stands for "there is something to go back from".
+// Each thing to go back from has a history entry of ours, added when it opens: Safari's Back skips those that are added
+// long after the last touch.
 function syncHistory() {
-  const isNeeded = fallback !== undefined || listeners.length > 0;
-  if (typeof history === 'undefined' || isDroppingEntry || isNeeded === hasEntry) return;
-  hasEntry = isNeeded;
-  if (isNeeded) {
+  if (!page || isReturning) return;
+  const count = screens + listeners.length;
+  const opened = Math.max(count - counted, 0);
+  counted = count;
+  // What Back did not close has lost its entry. The last one is always there, or Back would leave the app.
+  const wanted = Math.min(count, Math.max(depth + opened, 1));
+  while (depth < wanted) {
+    depth += 1;
     pushEntry();
-  } else {
-    isDroppingEntry = true;
-    // Unlike the history, the window's navigation skips the entries of framed pages.
-    (window.navigation ?? history).back();
   }
+  if (depth > wanted) dropEntry(page);
+}
+
+function dropEntry({ navigation, history }: Window) {
+  isReturning = true;
+  // Safari's history, unlike the window's navigation, also stops where a framed page has added to it, and tells nobody.
+  if (navigation) navigation.back();
+  else history.go(isOverFrame ? -2 : -1);
 }
 
 function onPopState() {
-  const isPress = hasEntry && !isDroppingEntry;
-  hasEntry = isOnEntry();
-  isDroppingEntry = false;
-  if (isPress) userActs.note();
-  if (isPress && hasEntry) pushEntry();
-  if (isPress && !listeners.toReversed().some((listener) => listener())) fallback?.();
+  const left = depth;
+  depth = readDepth();
+  isOverFrame = depth === left;
+  const isPress = !isReturning && depth <= left;
+  isReturning = false;
+  if (isPress) press(Math.max(left - depth, 1));
   syncSoon();
+}
+
+/** A long press on Back, or several at once, may leave several entries. */
+function press(times: number) {
+  userActs.note();
+  if (listeners.toReversed().some((listener) => listener())) return;
+  for (let time = 0; time < times; time++) fallback();
 }
 
 // Waits for the screens to settle, so that one closing and another opening cancel out.
 const syncSoon = () => setTimeout(syncHistory);
 
-if (typeof history !== 'undefined') {
-  window.addEventListener('popstate', onPopState);
-  syncSoon();
-}
+page?.addEventListener('popstate', onPopState);
+syncSoon();
 
 export const back: Back = {
   onPress(listener) {
@@ -64,11 +82,12 @@ export const back: Back = {
       syncSoon();
     };
   },
-  setFallback(goBack) {
+  setFallback(goBack, times) {
     fallback = goBack;
+    screens = times;
     syncSoon();
   },
   reclaim() {
-    if (hasEntry && !isDroppingEntry) pushEntry();
+    if (depth > 0 && !isReturning) pushEntry();
   },
 };
