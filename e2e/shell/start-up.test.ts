@@ -263,5 +263,7 @@ journey(
     await app.getByRole('tab', { name: 'Buy' }).waitFor();
     await eventually(async () => assert.equal((await app.getByRole('tablist').boundingBox())?.width, 390));
     assert.ok(await phone.page.evaluate('standIns.navigation.isReady()'));
+    // Or its keys would need a click first.
+    assert.ok(await app.locator('body').evaluate(() => document.hasFocus()));
   },
 );

@@ -66,6 +66,7 @@ function aimAtPageInSight(event: KeyboardEvent) {
   const focused = document.activeElement;
   const isOwn = event.defaultPrevented || focused?.matches('input, textarea, select, video');
   if (isOwn || !SCROLLING_KEYS.test(event.key) || scrollerAround(focused, 'Y')) return;
+  // Low enough to find an open sheet.
   const inSight = document.elementFromPoint(window.innerWidth / 2, (window.innerHeight * 2) / 3);
   const page = scrollerAround(inSight, 'Y');
   if (!page) return event.preventDefault();
