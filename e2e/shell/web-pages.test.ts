@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { demoAccounts } from '../../local-backend/demo-accounts.ts';
-import { eventsNamed, seeTitle } from '../support/app.ts';
+import { eventsNamed, isOnTop, seeTitle } from '../support/app.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { DECLINED_CARD, fill, frameOf, pageOf, press, seePage, TEST_CARD } from '../support/web-page.ts';
@@ -187,6 +187,26 @@ journey('a covered page that closes itself leaves the screen above it alone', as
   await phone.page.locator('iframe').waitFor({ state: 'detached' });
   await phone.tap('Go back');
   await seeTitle(phone, 'My Profile');
+});
+
+journey('a covered page that goes on stays where it is when what covers it closes', async (phone) => {
+  await phone.start();
+  await openOverTwoScreens(phone, { uri: `${phone.backend.origin}newsroom/` });
+  await seePage(phone, 'Newsroom');
+  for (const name of ['DealTypeDetail', 'PhotoBrowser'] as const) await phone.openRoute(name);
+  await phone.page.waitForFunction('history.state?.depth === 5');
+  await frameOf(phone).evaluate(`location.href = '/ar/newsroom/'`);
+  await pageOf(phone).getByText('المدونة').first().waitFor({ state: 'attached' });
+  await phone.page.waitForTimeout(200);
+
+  await phone.tap('Go back');
+  await isOnTop(phone, { name: 'DealTypeDetail' });
+  for (const name of ['WebViewComponent', 'UserProfile']) {
+    await phone.page.waitForTimeout(200);
+    if (name === 'UserProfile') await seePage(phone, 'المدونة');
+    await phone.page.evaluate(() => history.back());
+    await isOnTop(phone, { name });
+  }
 });
 
 journey(

@@ -20,4 +20,5 @@ export const back: Back = {
     isBackSeen = true;
   },
   reclaim() {},
+  release() {},
 };

@@ -10,6 +10,8 @@ export type Back = {
   setFallback(goBack: () => void, times: number): void;
   /** A framed page has added to the history: the next Back is to be the app's all the same. */
   reclaim(): void;
+  /** The framed page is gone, and needs what it has added no more. */
+  release(): void;
 };
 
 // On a wide screen the history is that of the page around the app, which a reload keeps.
@@ -23,8 +25,13 @@ let counted = 0;
 let depth = readDepth();
 let isReturning = false;
 let isOverFrame = false;
+// To go back past what a framed page has added would take that page back as well.
+let heldDepth = 0;
 
-const pushEntry = () => page?.history.pushState({ depth }, '');
+function pushEntry() {
+  isOverFrame = false;
+  page?.history.pushState({ depth }, '');
+}
 
 // Each thing to go back from has a history entry of ours, added when it opens: Safari's Back skips those that are added
 // long after the last touch.
@@ -39,7 +46,8 @@ function syncHistory() {
     depth += 1;
     pushEntry();
   }
-  if (depth > wanted) dropEntry(page);
+  if (depth > Math.max(wanted, heldDepth)) dropEntry(page);
+  else if (isOverFrame && heldDepth > 0) pushEntry();
 }
 
 function dropEntry({ navigation, history }: Window) {
@@ -88,6 +96,12 @@ export const back: Back = {
     syncSoon();
   },
   reclaim() {
-    if (depth > 0 && !isReturning) pushEntry();
+    if (depth === 0 || isReturning) return;
+    heldDepth = depth;
+    pushEntry();
+  },
+  release() {
+    heldDepth = 0;
+    syncSoon();
   },
 };

@@ -42,6 +42,8 @@ function Frame(props: WebViewProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  useEffect(() => () => back.release(), []);
+
   // A changed fragment loads nothing.
   const hearFragment = useEffectEvent(({ newURL }: HashChangeEvent) => {
     back.reclaim();
