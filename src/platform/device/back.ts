@@ -20,10 +20,12 @@ const readDepth = (): number => page?.history.state?.depth ?? 0;
 
 const listeners: BackListener[] = [];
 let fallback = () => {};
-let screens = 0;
-let counted = 0;
+let openScreens = 0;
+let lastCount = 0;
 let depth = readDepth();
+// A step back of our own is under way, which is no press.
 let isReturning = false;
+// The step below this entry is a framed page's.
 let isOverFrame = false;
 // To go back past what a framed page has added would take that page back as well.
 let heldDepth = 0;
@@ -37,9 +39,9 @@ function pushEntry() {
 // long after the last touch.
 function syncHistory() {
   if (!page || isReturning) return;
-  const count = screens + listeners.length;
-  const opened = Math.max(count - counted, 0);
-  counted = count;
+  const count = openScreens + listeners.length;
+  const opened = Math.max(count - lastCount, 0);
+  lastCount = count;
   // What Back did not close has lost its entry. The last one is always there, or Back would leave the app.
   const wanted = Math.min(count, Math.max(depth + opened, 1));
   while (depth < wanted) {
@@ -58,12 +60,12 @@ function dropEntry({ navigation, history }: Window) {
 }
 
 function onPopState() {
-  const left = depth;
+  const before = depth;
   depth = readDepth();
-  isOverFrame = depth === left;
-  const isPress = !isReturning && depth <= left;
+  isOverFrame = depth === before;
+  const isPress = !isReturning && depth <= before;
   isReturning = false;
-  if (isPress) press(Math.max(left - depth, 1));
+  if (isPress) press(Math.max(before - depth, 1));
   syncSoon();
 }
 
@@ -92,7 +94,7 @@ export const back: Back = {
   },
   setFallback(goBack, times) {
     fallback = goBack;
-    screens = times;
+    openScreens = times;
     syncSoon();
   },
   reclaim() {
