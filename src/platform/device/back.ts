@@ -49,6 +49,7 @@ function syncHistory() {
     pushEntry();
   }
   if (depth > Math.max(wanted, heldDepth)) dropEntry(page);
+  // The framed page is still open, and would take the next Back for itself.
   else if (isOverFrame && heldDepth > 0) pushEntry();
 }
 

@@ -42,7 +42,7 @@ function Frame(props: WebViewProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  useEffect(() => () => back.release(), []);
+  useEffect(() => back.release, []);
 
   // A changed fragment loads nothing.
   const hearFragment = useEffectEvent(({ newURL }: HashChangeEvent) => {
