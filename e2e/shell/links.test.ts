@@ -65,6 +65,8 @@ const forms: Record<string, Form> = {
       await tapInDialog(phone, 'OK');
       await phone.role('dialog').waitFor({ state: 'hidden' });
       await isOnTop(phone, { name: 'HomeScreen' });
+      // The step back over the dialog's entry would end the next start.
+      await phone.page.waitForFunction('history.state === null');
       assert.equal((await phone.backend.received('login-v2')).at(-1)?.query.magicLinkToken, 'abc');
     },
   },
