@@ -1,11 +1,18 @@
 import assert from 'node:assert/strict';
 import { appScreens } from '../../src/constants/app-screens.ts';
-import { eventsNamed, goBack, isOnTop, seeTitle } from '../support/app.ts';
+import { eventsNamed, goBack, isOnTop, seeTitle, tapInDialog } from '../support/app.ts';
 import { eventually, journey } from '../support/journey.ts';
 import type { Phone } from '../support/phone.ts';
 import { tapAtRest } from '../support/tap.ts';
 
 const LIST = 'Hot deals on wheels 🔥';
+
+/** Without a touch the browser's own Back would skip it, and leave the app. */
+function addNoEntry() {
+  history.pushState = () => {
+    throw new Error('Back has added an entry');
+  };
+}
 
 const seeActiveTab = ({ page }: Phone, name: string) =>
   page.getByRole('tab', { name, selected: true }).waitFor();
@@ -53,8 +60,7 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
   await phone.openRoute(appScreens.user_profile);
   await seeTitle(phone, 'My Profile');
   await phone.page.waitForFunction('history.state?.depth === 2');
-  // Safari's Back would skip it, and leave the app.
-  await phone.page.evaluate('history.pushState = () => { throw new Error("Back has added an entry") }');
+  await phone.page.evaluate(addNoEntry);
 
   for (const title of ['Guest', 'Home']) {
     await eventually(async () => assert.ok(await phone.page.evaluate(() => history.state)));
@@ -63,6 +69,24 @@ journey("a stack's own route switches to its tab, and Back walks home and then s
   }
   await eventually(async () => assert.equal(await phone.page.evaluate(() => history.state), null));
   await seeActiveTab(phone, 'Home');
+});
+
+journey('Back at a dialog that it does not close adds no entry, and goes on leading home', async (phone) => {
+  await phone.start();
+  await phone.openRoute(appScreens.more_initial);
+  await phone.tap('Contact us');
+  await phone.page.waitForFunction('history.state?.depth === 2');
+  await phone.page.evaluate(addNoEntry);
+
+  for (let press = 0; press < 4; press++) {
+    await phone.page.goBack();
+    await phone.page.waitForFunction('history.state');
+  }
+  await tapInDialog(phone, 'Go back');
+  await phone.role('dialog').waitFor({ state: 'detached' });
+  await phone.page.goBack();
+  await seeTitle(phone, 'Home');
+  await phone.page.waitForFunction('!history.state');
 });
 
 journey('the keyboard does not reach a covered tab', async (phone) => {
