@@ -184,7 +184,7 @@ journey('what the assistant cannot answer becomes a call-back, once that has got
   await phone.see(/^It is \w+\.$/);
 });
 
-journey('Enter sends a question and keeps the caret for the next one', async (phone) => {
+journey('Enter and the arrow send a question, and keep the caret for the next one', async (phone) => {
   const { keyboard } = phone.page;
   await phone.start();
   await askAbout(phone, uae.inspected);
@@ -203,7 +203,9 @@ journey('Enter sends a question and keeps the caret for the next one', async (ph
   await keyboard.type('Can I buy it on finance?');
   await keyboard.press('Enter');
   await phone.see(/^It is \w+\.$/);
-  await keyboard.press('Enter');
+  await phone.tap('Send');
+  await keyboard.type('And');
+  assert.equal(await phone.role('textbox').inputValue(), 'And');
   assert.deepEqual(
     (await phone.backend.received('car-gpt', 2)).map(({ body }) => body.message),
     ['What colour\nis it?', 'Can I buy it on finance?'],

@@ -57,7 +57,7 @@ journey('a typed make or model leads to its cars, and "all" back to every car', 
   await phone.tap(FIELD);
   await phone.tap('Clear the text');
   await phone.backend.fault({ path: SEARCH, status: 500 });
-  await phone.role('searchbox', FIELD).fill('ki');
+  await phone.page.keyboard.type('ki');
   await phone.see(WENT_WRONG);
   await phone.backend.clearFaults();
   await phone.tap('Try again');

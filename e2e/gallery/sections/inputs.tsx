@@ -25,11 +25,6 @@ function Search() {
   const field = useRef<SearchInputHandle>(null);
   const [text, setText] = useState('');
   const [sought, setSought] = useState('');
-  const clear = (
-    <PressArea aria-label={say('Clear', 'مسح')} onPress={() => setText('')}>
-      <Icon source={AppIcons.IC_WHITE_CROSS} size={18} />
-    </PressArea>
-  );
 
   return (
     <Specimen name="SearchInput" report={sought} onDark>
@@ -44,7 +39,7 @@ function Search() {
         autoFocus={false}
         placeholder={say('Make or model', 'الماركة أو الموديل')}
         value={text}
-        rightIcon={text ? clear : undefined}
+        clearIcon={<Icon source={AppIcons.IC_WHITE_CROSS} size={18} />}
         onChangeText={setText}
         onSubmitEditing={() => setSought(text)}
       />

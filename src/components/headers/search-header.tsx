@@ -3,7 +3,6 @@ import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppImages } from '@/constants/app-images';
 import { AppTheme } from '@/constants/app-theme';
-import { ButtonWithImage } from '../buttons/button-with-image';
 import { PressArea } from '../buttons/press-area';
 import { SearchInput, type SearchInputProps } from '../inputs/search-input';
 import { useInsets } from '../layout/use-insets';
@@ -23,16 +22,7 @@ export function SearchHeader({ hasClearButton, onBackPress, ...field }: SearchHe
       <Icon source={AppIcons.WHITE_ARROW_LEFT_ICON} size={24} />
     </PressArea>
   );
-  const cross = hasClearButton && !!field.value && (
-    <ButtonWithImage
-      source={AppIcons.IC_WHITE_CROSS}
-      accessibilityLabel={translate('clear_search_text')}
-      hitSlop={15}
-      resizeMode="contain"
-      imageStyle={styles.cross}
-      onPress={() => field.onChangeText?.('')}
-    />
-  );
+  const cross = hasClearButton && <Icon avoidTransform source={AppIcons.IC_WHITE_CROSS} size={18} />;
 
   return (
     <ImageBackground
@@ -41,7 +31,7 @@ export function SearchHeader({ hasClearButton, onBackPress, ...field }: SearchHe
       style={[styles.header, { paddingTop: Math.max(top, 48) }]}
     >
       <FocusAwareStatusBar barStyle="light-content" />
-      <SearchInput leftIcon={backArrow} rightIcon={cross} {...field} />
+      <SearchInput leftIcon={backArrow} clearIcon={cross} {...field} />
     </ImageBackground>
   );
 }
@@ -52,5 +42,4 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     backgroundColor: AppTheme.colors.primary,
   },
-  cross: { width: 18, height: 18 },
 });

@@ -7,8 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTranslate } from '@/config/translate';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
+import { system } from '@/platform/device/system';
+import { PressArea } from '../buttons/press-area';
 import { GlobalStyles } from '../layout/global-styles';
 import { Icon } from '../pictures/icon';
 import { TextField } from './text-field';
@@ -19,7 +22,8 @@ export type SearchInputProps = TextInputProps & {
   ref?: Ref<SearchInputHandle>;
   /** Takes the place of the magnifier. */
   leftIcon?: ReactNode;
-  rightIcon?: ReactNode;
+  /** Empties the field. It shows while there is a text. */
+  clearIcon?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
   /** True takes the padding at the text's end away. */
@@ -32,7 +36,7 @@ const { colors } = AppTheme;
 export function SearchInput({
   ref,
   leftIcon,
-  rightIcon,
+  clearIcon,
   containerStyle,
   innerContainerStyle,
   paddingEnd,
@@ -42,7 +46,14 @@ export function SearchInput({
 }: SearchInputProps) {
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => ({ requestFocus: () => field.current?.focus() }), []);
+  const translate = useTranslate();
   const isReadOnly = rest.editable === false;
+
+  function clear() {
+    rest.onChangeText?.('');
+    // In the browser the cross has taken the focus.
+    if (system.isBrowser) field.current?.focus();
+  }
 
   return (
     <View style={[styles.container, containerStyle]}>
@@ -71,7 +82,11 @@ export function SearchInput({
           ]}
           {...rest}
         />
-        {rightIcon}
+        {clearIcon && !!rest.value && (
+          <PressArea aria-label={translate('clear_search_text')} hitSlop={15} onPress={clear}>
+            {clearIcon}
+          </PressArea>
+        )}
       </View>
     </View>
   );

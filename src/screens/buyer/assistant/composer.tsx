@@ -1,5 +1,11 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, type TextInputKeyPressEvent, View } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputKeyPressEvent,
+  View,
+} from 'react-native';
 import { PressArea } from '@/components/buttons/press-area';
 import { TextField } from '@/components/inputs/text-field';
 import { Icon } from '@/components/pictures/icon';
@@ -32,6 +38,7 @@ const COMPOSING = 229;
 /** A field that grows with its text, up to four lines, and the button that sends it. */
 export function Composer({ placeholder, maxLength, text, canSend, onChangeText, onSend }: ComposerProps) {
   const translate = useTranslate();
+  const field = useRef<TextInputInstance>(null);
   // A phone's field grows by itself; the browser's has to be told.
   const [textHeight, setTextHeight] = useState(LINE);
   if (text === '' && textHeight !== LINE) setTextHeight(LINE);
@@ -47,7 +54,9 @@ export function Composer({ placeholder, maxLength, text, canSend, onChangeText, 
   }
 
   function onSendPress() {
-    Keyboard.dismiss();
+    // In the browser the caret stays for the next text, as after Enter.
+    if (system.isBrowser) field.current?.focus();
+    else Keyboard.dismiss();
     onSend();
   }
 
@@ -55,6 +64,7 @@ export function Composer({ placeholder, maxLength, text, canSend, onChangeText, 
     <View style={styles.row}>
       <View style={styles.box}>
         <TextField
+          ref={field}
           multiline
           aria-label={translate(placeholder)}
           placeholder={translate(placeholder)}

@@ -25,11 +25,10 @@ const ENTRANCES = {
 export function FeaturesHeader({ searchText, onSearch, onBack }: FeaturesHeaderProps) {
   const translate = useTranslate();
   const [search, setSearch] = useState<'unused' | 'open' | 'closed'>('unused');
-  const clearSearch = () => onSearch('');
 
   function closeSearch() {
     setSearch('closed');
-    clearSearch();
+    onSearch('');
   }
 
   const renderSearchbar = () => (
@@ -47,15 +46,7 @@ export function FeaturesHeader({ searchText, onSearch, onBack }: FeaturesHeaderP
             onPress={closeSearch}
           />
         }
-        rightIcon={
-          !!searchText && (
-            <Control
-              icon={AppIcons.IC_BLACK_CROSS}
-              label={translate('clear_search_text')}
-              onPress={clearSearch}
-            />
-          )
-        }
+        clearIcon={<Icon source={AppIcons.IC_BLACK_CROSS} size={22} tintColor={colors.white} />}
       />
     </Entrance>
   );

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { PressArea } from '@/components/buttons/press-area';
 import { SearchInput } from '@/components/inputs/search-input';
 import { LoadFailure } from '@/components/layout/load-failure';
 import { NoMatch } from '@/components/layout/no-match';
 import { Icon } from '@/components/pictures/icon';
 import { Spinner } from '@/components/progress/spinners';
-import { useTranslation } from '@/components/texts/use-translation';
 import { AppIcons } from '@/constants/app-icons';
 import { AppTheme } from '@/constants/app-theme';
 import { StepList, StepRow } from './step-list';
@@ -31,18 +29,11 @@ export function SearchList({
   onFocus,
   onChoose,
 }: Props) {
-  const clearLabel = useTranslation('clear_search_text');
-
   function submit() {
     Keyboard.dismiss();
     if (query) void search(query);
   }
 
-  const clear = (
-    <PressArea aria-label={clearLabel} hitSlop={12} onPress={() => search('')}>
-      <Icon source={AppIcons.IC_ROUNDED_CROSS} size={20} />
-    </PressArea>
-  );
   const field = (
     <SearchInput
       autoFocus={false}
@@ -52,7 +43,7 @@ export function SearchList({
       leftIcon={
         <Icon avoidTransform source={AppIcons.SEARCH_TAB_ICON} size={20} tintColor={colors.gray_700} />
       }
-      rightIcon={!!query && clear}
+      clearIcon={<Icon source={AppIcons.IC_ROUNDED_CROSS} size={20} />}
       containerStyle={styles.around}
       innerContainerStyle={styles.field}
       style={styles.text}
