@@ -80,7 +80,7 @@ journey('the seller’s list is fetched when it is first shown, which clears its
   const mark = phone.role('tab', 'Seller').getByRole('img');
   await mark.waitFor();
 
-  await phone.tap('Seller', 'tab');
+  await phone.role('tab', 'Seller').press('Space');
   await phone.see('You have a new offer');
   await phone.page.locator('img[src*="bell-unread"]').waitFor({ state: 'hidden' });
   await phone.tap('Buyer', 'tab');

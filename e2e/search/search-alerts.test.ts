@@ -50,7 +50,7 @@ journey('a saved search keeps its switch over other searches and a restart', asy
   await search(phone, CRUISERS, /Land Cruiser/);
   await seeSwitch(phone, false);
 
-  await alertSwitch(phone).tap();
+  await alertSwitch(phone).press('Space');
   await seeSwitch(phone, true);
   await openBuy(phone);
   await search(phone, CRUISERS, /Land Cruiser/);

@@ -4,7 +4,6 @@ import { AnalyticsEventNames } from '@/analytics/analytics-event-names';
 import { AnalyticsManager } from '@/analytics/analytics-manager';
 import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
-import { pressOnSpace } from '@/components/press-on-space';
 import { faces } from '@/components/texts/faces';
 import { Text } from '@/components/texts/text';
 import { appScreens } from '@/constants/app-screens';
@@ -44,7 +43,6 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
             role="tab"
             aria-selected={isFocused}
             onPress={() => press(route)}
-            onKeyDown={pressOnSpace(() => press(route))}
             style={styles.tab}
           >
             <Icon avoidTransform source={isFocused ? focusedIcon : icon} size={24} />

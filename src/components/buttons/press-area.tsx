@@ -1,5 +1,4 @@
 import { type PressableProps, View, type ViewProps } from 'react-native';
-import { pressOnSpace } from '../press-on-space';
 import { Pressable } from './pressable';
 
 export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
@@ -11,15 +10,5 @@ export type PressAreaProps = Omit<ViewProps, 'hitSlop'> & {
 /** A button without press feedback. With nothing to do it is a plain view, and no stop for the keyboard. */
 export function PressArea({ onPress, hitSlop, disabled, ...rest }: PressAreaProps) {
   if (!onPress) return <View {...rest} />;
-  const isChoice = rest.role === 'checkbox' || rest.role === 'radio';
-  return (
-    <Pressable
-      role="button"
-      onKeyDown={isChoice && !disabled ? pressOnSpace(onPress) : undefined}
-      hitSlop={hitSlop}
-      disabled={disabled}
-      onPress={() => onPress()}
-      {...rest}
-    />
-  );
+  return <Pressable role="button" hitSlop={hitSlop} disabled={disabled} onPress={onPress} {...rest} />;
 }

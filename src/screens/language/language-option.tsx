@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/buttons/pressable';
 import { Icon } from '@/components/pictures/icon';
-import { pressOnSpace } from '@/components/press-on-space';
 import { Text } from '@/components/texts/text';
 import type { Language } from '@/config/language';
 import { translate } from '@/config/translate';
@@ -17,13 +16,7 @@ const FACES = { ar: fontsArabic.font_family_medium, en: fonts.font_family };
 
 export function LanguageOption({ language, isSelected, onPress }: Props) {
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      onKeyDown={pressOnSpace(onPress)}
-      style={styles.option}
-    >
+    <Pressable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.option}>
       <View style={[styles.mark, isSelected && styles.selectedMark]}>
         {isSelected && <Icon avoidTransform source={AppIcons.WHITE_TICK_ICON} size={8} />}
       </View>
