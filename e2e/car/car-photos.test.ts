@@ -5,15 +5,16 @@ import { seePhoto } from '../support/car-page.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { openCar } from '../support/market.ts';
 import { type Phone, SCREEN } from '../support/phone.ts';
+import { untilAtRest } from '../support/tap.ts';
 
 const WITH_3D = `carID=${demoCars.uae.inspected}`;
 
 const photoNumber = (number: number) => new RegExp(` ${number}/\\d+$`);
 const pressBack = (phone: Phone) => phone.page.evaluate(() => history.back());
 
-for (const [language, forward, goBack] of [
-  ['en', 1, 'Go back'],
-  ['ar', -1, 'رجوع'],
+for (const [language, forward, forwardKey, goBack] of [
+  ['en', 1, 'ArrowRight', 'Go back'],
+  ['ar', -1, 'ArrowLeft', 'رجوع'],
 ] as const) {
   journey(
     `in ${language} the list and the pager follow the photo last seen in the browser`,
@@ -31,6 +32,8 @@ for (const [language, forward, goBack] of [
       await phone.page.mouse.up();
       await seePhoto(phone, 2);
       await isOnTop(phone, { name: 'CarDetail' });
+      await phone.page.keyboard.press(forwardKey);
+      await seePhoto(phone, 3);
 
       await phone.tap(/: 8$/);
       await isOnTop(phone, { name: 'ImageListModal', params: { index: 0 } });
@@ -41,6 +44,7 @@ for (const [language, forward, goBack] of [
         await swipeOn();
         await seePhoto(phone, number);
       }
+      await untilAtRest(phone.role('img', photoNumber(6)));
       await phone.page.setViewportSize({ width: 480, height: 500 });
       await seePhoto(phone, 6);
       await phone.page.setViewportSize(SCREEN);

@@ -4,6 +4,7 @@ import { boxOf, centreOf } from '../support/boxes.ts';
 import { eventually, journey } from '../support/journey.ts';
 import { cards, carsInSight, openBuy } from '../support/list.ts';
 import type { Phone } from '../support/phone.ts';
+import { frameOf, seePage } from '../support/web-page.ts';
 
 type Point = { x: number; y: number };
 
@@ -56,3 +57,16 @@ journey('a list that is dragged opens no car, and an opened car has the keys tha
   await cards(phone).first().waitFor();
   assert.deepEqual(await carsInSight(phone), seen);
 });
+
+journey(
+  'the keys scroll a web page inside the app',
+  { viewport: { width: 390, height: 420 } },
+  async (phone) => {
+    await phone.start({ link: `${phone.backend.origin}newsroom/` });
+    await seePage(phone, 'Newsroom');
+    await eventually(async () => {
+      await phone.page.keyboard.press('PageDown');
+      assert.ok(await frameOf(phone).evaluate(() => scrollY > 0));
+    });
+  },
+);

@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
  * A sliding sheet, or a page whose sections are still arriving, may stand still for the two frames that Playwright
  * waits. Looked at inside the page: each question from outside searches it again.
  */
-async function untilAtRest(control: Locator) {
+export async function untilAtRest(control: Locator) {
   const isAtRest = () =>
     control.evaluate(async (element) => {
       let last: string | undefined;

@@ -45,9 +45,10 @@ function drag(down: PointerEvent) {
 
   window.addEventListener('pointermove', follow, { signal });
   window.addEventListener('pointerup', settle, { signal });
-  // Snapping comes back with the next touch or wheel; at once, it would cut the glide short.
-  for (const name of ['touchstart', 'wheel']) {
-    pager?.addEventListener(name, () => pager.style.setProperty('scroll-snap-type', SNAPPING), {
+  if (!pager) return;
+  // Snapping comes back with the next touch, wheel or key; at once, it would cut the glide short.
+  for (const name of ['touchstart', 'wheel', 'keydown']) {
+    window.addEventListener(name, () => pager.style.setProperty('scroll-snap-type', SNAPPING), {
       once: true,
       passive: true,
     });
@@ -68,6 +69,7 @@ function aimAtPageInSight(event: KeyboardEvent) {
   if (isOwn || !SCROLLING_KEYS.test(event.key) || scrollerAround(focused, 'Y')) return;
   // Low enough to find an open sheet.
   const inSight = document.elementFromPoint(window.innerWidth / 2, (window.innerHeight * 2) / 3);
+  if (inSight instanceof HTMLIFrameElement) return inSight.focus();
   const page = scrollerAround(inSight, 'Y');
   if (!page) return event.preventDefault();
   page.tabIndex = -1;
