@@ -17,10 +17,9 @@ import { Pressable, type PressableProps } from './pressable';
 
 type ButtonType = 'solid' | 'outline' | 'clear';
 
-export type QZButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+export type QZButtonProps = Omit<PressableProps, 'children' | 'style'> & {
   title?: string;
   isDynamic?: boolean;
-  onPress?: () => void;
   loading?: boolean;
   loadingProps?: Pick<ActivityIndicatorProps, 'color' | 'size'>;
   btnType?: ButtonType | 'outlined';
