@@ -42,8 +42,8 @@ function syncHistory() {
   const count = openScreens + listeners.length;
   const opened = Math.max(count - lastCount, 0);
   lastCount = count;
-  // What Back did not close has lost its entry. The last one is taken again, or the next Back would leave the app: one
-  // that is added without a touch does not count.
+  // What Back did not close has lost its entry. The last one is taken again, or the next Back would leave the app:
+  // browsers skip one that is added without a touch.
   if (depth === 0 && opened === 0 && count > 0) return page.history.forward();
   const wanted = Math.min(count, depth + opened);
   while (depth < wanted) {
