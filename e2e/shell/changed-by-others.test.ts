@@ -70,8 +70,8 @@ const openForms: { subScreen: string; carId: number; fill?(phone: Phone): Promis
     },
   ];
 
-journey('the open forms of a removed ad tell their buyer why they are refused', async (phone) => {
-  for (const { subScreen, carId, fill, submit } of openForms) {
+for (const { subScreen, carId, fill, submit } of openForms) {
+  journey(`the open "${subScreen}" form of a removed ad tells its buyer why it is refused`, async (phone) => {
     await phone.start({ stored: await asBuyer(phone) });
     await openCar(phone, `carID=${carId}`, { subScreen });
     await fill?.(phone);
@@ -79,8 +79,8 @@ journey('the open forms of a removed ad tell their buyer why they are refused', 
     await removeAd(phone, carId);
     await phone.tap(submit);
     await isTold(phone, 'This car is no longer on sale.');
-  }
-});
+  });
+}
 
 journey(
   "pulling down on a car's page brings the seller's answer, in whose state an offer opens",
