@@ -41,18 +41,20 @@ function drag(down: PointerEvent) {
     const page = Math.round(startedAt / pager.clientWidth) + turn;
     // Not `scrollTo`: the scroll view has put its own in that place.
     pager.scroll({ left: page * pager.clientWidth, behavior: 'smooth' });
+
+    // Snapping comes back with the next touch, wheel or key; at once, it would cut the glide short.
+    const gliding = new AbortController();
+    const snapAgain = () => {
+      gliding.abort();
+      pager.style.scrollSnapType = SNAPPING;
+    };
+    for (const name of ['touchstart', 'wheel', 'keydown']) {
+      window.addEventListener(name, snapAgain, { signal: gliding.signal, passive: true });
+    }
   };
 
   window.addEventListener('pointermove', follow, { signal });
   window.addEventListener('pointerup', settle, { signal });
-  if (!pager) return;
-  // Snapping comes back with the next touch, wheel or key; at once, it would cut the glide short.
-  for (const name of ['touchstart', 'wheel', 'keydown']) {
-    window.addEventListener(name, () => pager.style.setProperty('scroll-snap-type', SNAPPING), {
-      once: true,
-      passive: true,
-    });
-  }
 }
 
 /** The browser takes a drag's end for a click on what lies under it. One without `detail` comes from a key. */
