@@ -4,10 +4,10 @@ import { demoDeals } from '../../local-backend/deals/demo-deals.ts';
 import { demoCars } from '../../local-backend/demo-cars.ts';
 import { demoAds } from '../../local-backend/selling/demo-ads.ts';
 import { isOnTop, seeTitle } from '../support/app.ts';
-import { centreOf } from '../support/boxes.ts';
+import { boxOf, centreOf } from '../support/boxes.ts';
 import { asBuyer, questionnaireGave } from '../support/buyer.ts';
 import { gateOf } from '../support/gate.ts';
-import { journey } from '../support/journey.ts';
+import { eventually, journey } from '../support/journey.ts';
 import { cards, followLink, openBuy, SEARCH, scrollBy, scrollUntil } from '../support/list.ts';
 import { openCar } from '../support/market.ts';
 import { withPermission } from '../support/permission.ts';
@@ -15,7 +15,7 @@ import type { Phone } from '../support/phone.ts';
 import { openPricing } from '../support/pricing.ts';
 import { answer, openWizard } from '../support/sell.ts';
 import { startInPortal } from '../support/seller.ts';
-import { outwaitLastTap, tapAtRest } from '../support/tap.ts';
+import { outwaitLastTap, tapAtRest, untilAtRest } from '../support/tap.ts';
 
 type Road = {
   /** Goes to the control that is then tapped in haste. */
@@ -104,7 +104,11 @@ const roads: Record<string, Road> = {
       await openCar(phone, `carID=${demoCars.uae.withoutAssistant}`, { subScreen: 'ask' });
       await phone.tap('What condition is it in?');
       await phone.see('See inspection report');
-      return phone.role('button', 'Is the car still available?');
+      // The question goes to the top. Only from there does the next one bring that button under the finger.
+      await eventually(async () => assert.ok((await boxOf(phone.text('What condition is it in?'))).y < 200));
+      const next = phone.role('button', 'Is the car still available?');
+      await untilAtRest(next);
+      return next;
     },
     route: 'BuyerInquiry',
     sees: /^Call \+?\d/,
