@@ -144,7 +144,7 @@ journey('own cards and attributes stay with their car when two pages are open', 
 journey('a car that is left before its record has come counts at the next return to Home', async (phone) => {
   const strip = phone.text('Recommended for you');
   await phone.start();
-  await phone.backend.fault({ path: 'detailapi/view', delayMs: 1500, times: 1 });
+  await phone.backend.fault({ path: 'detailapi/view', delayMs: 4000, times: 1 });
   await openCar(phone, `carID=${demoCars.uae.inspected}`);
   await phone.backend.arrived('detailapi/view');
   await phone.tap('Go back');
