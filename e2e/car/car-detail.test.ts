@@ -186,20 +186,18 @@ journey('the late failure of an earlier load does not undo a refresh', async (ph
 
 journey("one car's late record never lands on another's page, and counts as a view", async (phone) => {
   await phone.start();
-  await phone.backend.fault({ path: RECORD, delayMs: 2000, times: 1 });
+  await phone.backend.fault({ path: RECORD, delayMs: 4000, times: 1 });
   const left = await openCar(phone, `${IN_UAE} AND salePrice>200000`);
   await placeholder(phone).waitFor();
 
   const car = await openCar(phone, `${IN_UAE} AND salePrice<60000`);
-  await phone.backend.received(RECORD, 2);
-  await phone.page.waitForTimeout(300);
+  const views = await phone.backend.received(PAGE_VIEW, 2);
   assert.ok(
     await phone
       .text(`AED ${withCommas(car.salePrice)}`)
       .first()
       .isVisible(),
   );
-  const views = await phone.backend.requests(PAGE_VIEW);
   assert.deepEqual(
     views.map(({ body }) => body.carID),
     [car.carID, left.carID],

@@ -26,6 +26,8 @@ async function lookAtCars(phone: Phone, count: number, countryId = 1) {
 journey('opened cars bring a strip into the list, whose last card lists them all', async (phone) => {
   await openBuy(phone);
   await lookAtCars(phone, 4);
+  // The strip follows the last car a moment after the way back.
+  await phone.backend.settled();
   await scrollUntil(phone, () => strip(phone).isVisible());
   await strip(phone).scrollIntoViewIfNeeded();
   const [first] = await carsOfStrip(phone);
