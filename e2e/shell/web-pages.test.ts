@@ -240,6 +240,7 @@ journey(
     await seePage(phone, 'Page /next');
     await phone.tap('Go back');
     await seeTitle(phone, 'My Profile');
+    // A press during the app's own step back would be lost.
     await phone.page.waitForFunction('history.state.depth === 2');
     await phone.page.evaluate(() => history.back());
     await seeTitle(phone, 'Guest');
